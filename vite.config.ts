@@ -1,0 +1,18 @@
+import react from '@vitejs/plugin-react';
+import { defineConfig, loadEnv } from 'vite';
+import { backendProxy } from './scripts/backendProxy.ts';
+
+/** The app itself is built from the APP_ settings only; what the proxy needs (BACKEND_) never reaches the bundle. */
+export default defineConfig(({ mode }) => {
+  const settings = { ...loadEnv(mode, process.cwd(), ['APP_', 'BACKEND_', 'PORT', 'STAND_IN_PORT']), ...process.env };
+  const port = Number(settings.PORT || 5173);
+  const proxy = backendProxy(settings);
+  return {
+    plugins: [react()],
+    envPrefix: 'APP_',
+    build: { outDir: `dist/${settings.APP_BRAND || 'vesmar'}`, target: 'es2022', assetsInlineLimit: 0 },
+    server: { port, strictPort: true, proxy },
+    preview: { port, strictPort: true, proxy },
+    test: { include: ['{src,backend}/**/*.test.ts'], environment: 'node' },
+  };
+});
