@@ -1,0 +1,44 @@
+import { Preferences } from '@capacitor/preferences';
+
+type Value = string | number | boolean | readonly string[];
+
+const stored = new Map<string, string>();
+
+/** The small settings on the device. They are read once at start and answered from memory. */
+export const preferences = {
+  async load(): Promise<void> {
+    const { keys } = await Preferences.keys();
+    const values = await Promise.all(keys.map(key => Preferences.get({ key })));
+    keys.forEach((key, index) => {
+      const value = values[index]?.value;
+      if (value != null) stored.set(key, value);
+    });
+  },
+
+  text: (key: string): string | null => stored.get(key) ?? null,
+  flag: (key: string): boolean => stored.get(key) === 'true',
+  integer: (key: string): number => Number.parseInt(stored.get(key) ?? '0', 10) || 0,
+  texts(key: string): string[] {
+    try {
+      const list: unknown = JSON.parse(stored.get(key) ?? '[]');
+      return Array.isArray(list) ? list.filter(item => typeof item === 'string') : [];
+    } catch {
+      return [];
+    }
+  },
+
+  /** Answers whether the device has kept the value; in memory it holds at once. */
+  async set(key: string, value: Value): Promise<boolean> {
+    const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
+    stored.set(key, text);
+    return Preferences.set({ key, value: text }).then(succeeded, failed);
+  },
+
+  async remove(key: string): Promise<boolean> {
+    stored.delete(key);
+    return Preferences.remove({ key }).then(succeeded, failed);
+  },
+};
+
+const succeeded = () => true;
+const failed = () => false;

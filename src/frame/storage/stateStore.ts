@@ -1,0 +1,88 @@
+import { Directory, Encoding, Filesystem } from '@capacitor/filesystem';
+import { storageTokenOf } from './legacyState.ts';
+
+const file = 'app_state.json';
+const home = Directory.Library;
+/** Where earlier versions kept the file, the likelier place first. */
+const earlierHomes = [Directory.Documents, Directory.Cache];
+
+type Entries = Record<string, unknown>;
+
+let entries: Entries = {};
+let writing: Promise<void> | null = null;
+let changedSince = false;
+
+/** The last states of the app-wide holders, one JSON file on the device. Read once at start, answered from memory. */
+export const stateStore = {
+  async open(): Promise<void> {
+    const own = await readEntries(home);
+    entries = own ?? (await takeOverEarlier());
+  },
+
+  read: (token: string): unknown => entries[token],
+
+  write(token: string, state: unknown): void {
+    entries[token] = state;
+    void save();
+  },
+
+  async clear(): Promise<void> {
+    entries = {};
+    await save();
+  },
+};
+
+/** One write at a time; what changes meanwhile is written right after it. */
+function save(): Promise<void> {
+  changedSince = true;
+  writing ??= (async () => {
+    while (changedSince) {
+      changedSince = false;
+      await writeEntries().catch(() => undefined);
+    }
+    writing = null;
+  })();
+  return writing;
+}
+
+async function writeEntries(): Promise<void> {
+  const data = JSON.stringify(entries);
+  await Filesystem.writeFile({ path: file, directory: home, data, encoding: Encoding.UTF8, recursive: true });
+}
+
+async function takeOverEarlier(): Promise<Entries> {
+  for (const directory of earlierHomes) {
+    const earlier = await readEntries(directory);
+    if (!earlier) continue;
+    entries = withCurrentTokens(earlier);
+    await writeEntries();
+    await Filesystem.deleteFile({ path: file, directory });
+    return entries;
+  }
+  return {};
+}
+
+/** Earlier versions named the entries otherwise and put some into a wrapper under their present name. */
+function withCurrentTokens(earlier: Entries): Entries {
+  const renamed: Entries = {};
+  const alreadyCurrent = Object.entries(earlier).filter(([key, state]) => storageTokenOf(key, state) === key);
+  for (const [key, state] of [...alreadyCurrent, ...Object.entries(earlier)]) {
+    const token = storageTokenOf(key, state) ?? key;
+    if (!(token in renamed)) renamed[token] = isObject(state) && token in state ? state[token] : state;
+  }
+  return renamed;
+}
+
+async function readEntries(directory: Directory): Promise<Entries | null> {
+  try {
+    const { data } = await Filesystem.readFile({ path: file, directory, encoding: Encoding.UTF8 });
+    const read: unknown = JSON.parse(String(data));
+    return isObject(read) && Object.keys(read).length ? read : null;
+  } catch {
+    return null;
+  }
+}
+
+function isObject(value: unknown): value is Entries {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
