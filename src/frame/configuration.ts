@@ -1,0 +1,39 @@
+export const Environment = { staging: 'staging', prod: 'prod' } as const;
+export type Environment = (typeof Environment)[keyof typeof Environment];
+
+export const ProductFlavor = { vesmar: 'vesmar', quenmoor: 'quenmoor' } as const;
+export type ProductFlavor = (typeof ProductFlavor)[keyof typeof ProductFlavor];
+
+/** Everything that differs by brand, environment or deployment. `.env.example` explains the settings behind it. */
+export interface AppConfig {
+  flavor: ProductFlavor;
+  environment: Environment;
+  appVersion: string;
+  /** In a browser the app's own server passes these requests on to the backend. */
+  apiBaseUrl: string;
+  sessionCookieName: string;
+  appBundleId: string;
+  attributionAppToken: string;
+}
+
+export type BuildSettings = Readonly<Record<string, string | undefined>>;
+
+const bundleIds = { vesmar: 'com.q7n.vesmaroranth', quenmoor: 'com.q7n.qmoranth' } as const;
+
+export const appConfig = configureFlavor(import.meta.env ?? {});
+
+export const isVesmarBrand = appConfig.flavor === ProductFlavor.vesmar;
+export const isProductionEnvironment = appConfig.environment === Environment.prod;
+
+export function configureFlavor(settings: BuildSettings): AppConfig {
+  const flavor = settings.APP_BRAND === ProductFlavor.quenmoor ? ProductFlavor.quenmoor : ProductFlavor.vesmar;
+  return {
+    flavor,
+    environment: settings.APP_ENVIRONMENT?.toLowerCase().includes('prod') ? Environment.prod : Environment.staging,
+    appVersion: '3.2.17',
+    apiBaseUrl: settings.APP_API_URL || '/api',
+    sessionCookieName: settings.APP_SESSION_COOKIE || 'KVX_SESSION',
+    appBundleId: settings.APP_BUNDLE_ID || bundleIds[flavor],
+    attributionAppToken: settings.APP_ATTRIBUTION_TOKEN || '',
+  };
+}

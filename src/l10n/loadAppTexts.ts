@@ -1,0 +1,19 @@
+import { isRightToLeft, type LocaleCode, loadLocale, supportedLocales } from './locales.ts';
+import { type DownloadedTexts, setCurrentTexts } from './texts.ts';
+
+let latest = 0;
+
+/** Shows the whole app in a language. Of several loads only the last one asked for takes effect. */
+export async function loadAppTexts(locale: LocaleCode, downloaded: DownloadedTexts | null): Promise<void> {
+  const mine = ++latest;
+  const texts = await loadLocale(locale);
+  if (mine !== latest) return;
+  document.documentElement.lang = locale;
+  document.documentElement.dir = isRightToLeft(locale) ? 'rtl' : 'ltr';
+  setCurrentTexts({ locale, ...texts, downloaded });
+}
+
+/** Fetches every language in advance, so that a change also works without a connection. */
+export async function prefetchLocales(): Promise<void> {
+  for (const locale of supportedLocales) await loadLocale(locale).catch(() => undefined);
+}
