@@ -1,0 +1,55 @@
+import { beforeEach, expect, test } from 'vitest';
+import { NavigationService } from './NavigationService.ts';
+
+let navigation: NavigationService;
+beforeEach(() => {
+  navigation = new NavigationService();
+});
+
+const shown = () => {
+  const { pages, tab, tabPages } = navigation.state;
+  const paths = pages.map(({ path }) => (path === 'tabs' ? tabPages[tab].map(page => page.path).join(' ') : path));
+  return paths.join(' | ');
+};
+
+test('a push answers what its page is closed with, and nothing when the page is removed', async () => {
+  navigation.goToRoute('/prelogin');
+  const chosen = navigation.pushRoute<string>('/login');
+  navigation.popIfPossible('done');
+  const removed = navigation.pushRoute('/login');
+  navigation.goToRoute('/home');
+  expect([await chosen, await removed, shown()]).toEqual(['done', undefined, '/home']);
+});
+
+test("another tab's page shows that tab until it is closed, and each tab keeps its pages", () => {
+  navigation.goToRoute('/home');
+  navigation.pushRoute('/home/newsOffers');
+  navigation.selectTab('help');
+  navigation.pushRoute('/settings/about');
+  expect(shown()).toBe('/settings /settings/about');
+  navigation.popIfPossible();
+  expect(shown()).toBe('/help');
+  navigation.selectTab('home');
+  expect(shown()).toBe('/home /home/newsOffers');
+});
+
+test('above a page that covers the tabs, a page of a tab opens on top', () => {
+  navigation.goToRoute('/home');
+  navigation.pushRoute('/login');
+  navigation.pushRoute('/settings/about');
+  expect(shown()).toBe('/home | /login | /settings/about');
+  navigation.popIfPossible();
+  navigation.popIfPossible();
+  navigation.popIfPossible();
+  expect(shown()).toBe('/home');
+});
+
+test('closing pages down to a path looks into the shown tab and opens what is nowhere', () => {
+  navigation.goToRoute('/home');
+  navigation.pushRoute('/home/newsOffers');
+  navigation.pushRoute('/login');
+  navigation.popUntilRoute('/home');
+  expect(shown()).toBe('/home');
+  navigation.popUntilRoute('/prelogin');
+  expect(shown()).toBe('/prelogin');
+});

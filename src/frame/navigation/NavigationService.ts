@@ -1,0 +1,160 @@
+import { Cubit } from '#core/Cubit.ts';
+import type { RouteArgs } from './routeArgs.ts';
+import { type RoutePath, type Tab, tabOf, tabRoots } from './routes.ts';
+
+export interface Page {
+  readonly id: number;
+  /** "tabs" is the page that holds the four tabs. */
+  readonly path: RoutePath | 'tabs';
+  /** The tab that was shown before this page brought its own to the front. */
+  readonly formerTab?: Tab;
+}
+
+export interface NavigationState {
+  /** Bottom to top. */
+  readonly pages: readonly Page[];
+  readonly tab: Tab;
+  /** A tab without pages has not been visited. */
+  readonly tabPages: Readonly<Record<Tab, readonly Page[]>>;
+}
+
+/** What a page is opened with; left out where it takes nothing. */
+type Args<Path extends RoutePath> = undefined extends RouteArgs[Path]
+  ? [args?: RouteArgs[Path]]
+  : [args: RouteArgs[Path]];
+
+interface Opened {
+  args: unknown;
+  close: (result: unknown) => void;
+}
+
+const noTabPages: NavigationState['tabPages'] = { home: [], myVehicles: [], help: [], settings: [] };
+
+/** Opens, replaces and closes pages. State holders use it as well as views do. */
+export class NavigationService extends Cubit<NavigationState> {
+  #nextId = 1;
+  /** Arguments may hold functions and whole holders, so they are kept beside the state. */
+  readonly #opened = new Map<number, Opened>();
+
+  constructor() {
+    super({ pages: [], tab: 'home', tabPages: noTabPages });
+  }
+
+  /** Opens a page above the current one and answers what it is closed with, or nothing when it was removed. */
+  pushRoute<Result = undefined, Path extends RoutePath = RoutePath>(
+    path: Path,
+    ...[args]: Args<Path>
+  ): Promise<Result | undefined> {
+    const tab = tabOf(path);
+    if (tab && this.#top?.path === 'tabs') return this.#pushInTab(tab, path, args);
+    const { page, closed } = this.#open<Result>(path, args);
+    this.#show({ pages: [...this.state.pages, page] });
+    return closed;
+  }
+
+  /** Leaves the page, or a tab with its pages, as all there is. Other tabs keep theirs. */
+  goToRoute<Path extends RoutePath>(path: Path, ...[args]: Args<Path>): void {
+    const tab = tabOf(path);
+    if (!tab) {
+      this.#show({ pages: [this.#open(path, args).page], tabPages: noTabPages, tab: 'home' });
+      return;
+    }
+    const tabs = this.state.pages.find(({ path }) => path === 'tabs') ?? this.#open('tabs', undefined).page;
+    const root = this.#tabRoot(tab);
+    const isRoot = path === tabRoots[tab];
+    if (isRoot && args !== undefined) this.#setArgs(root, args);
+    const own = isRoot ? [root] : [root, this.#open(path, args).page];
+    this.#show({ pages: [tabs], tab, tabPages: { ...this.state.tabPages, [tab]: own } });
+  }
+
+  /** Puts a page in the place of the current one. */
+  replaceRoute<Path extends RoutePath>(path: Path, ...[args]: Args<Path>): void {
+    const { page } = this.#open(path, args);
+    this.#show({ pages: [...this.state.pages.slice(0, -1), page] });
+  }
+
+  popIfPossible(result?: unknown): void {
+    const { pages, tab, tabPages } = this.state;
+    const isInTab = this.#top?.path === 'tabs';
+    const stack = isInTab ? tabPages[tab] : pages;
+    const top = stack.at(-1);
+    if (!top || stack.length < 2) return;
+    this.#opened.get(top.id)?.close(result);
+    const rest = stack.slice(0, -1);
+    if (isInTab) this.#show({ tab: top.formerTab ?? tab, tabPages: { ...tabPages, [tab]: rest } });
+    else this.#show({ pages: rest });
+  }
+
+  /** Closes the pages above the one with this path. Opens it when it is nowhere. */
+  popUntilRoute<Path extends RoutePath>(path: Path, ...args: Args<Path>): void {
+    const { pages, tab, tabPages } = this.state;
+    const position = (stack: readonly Page[], sought: Page['path']) =>
+      stack.findLastIndex(page => page.path === sought);
+    const tabs = position(pages, 'tabs');
+    const inTab = position(tabPages[tab], path);
+    if (position(pages, path) >= 0) {
+      this.#show({ pages: pages.slice(0, position(pages, path) + 1) });
+    } else if (tabs >= 0 && inTab >= 0) {
+      const own = tabPages[tab].slice(0, inTab + 1);
+      this.#show({ pages: pages.slice(0, tabs + 1), tabPages: { ...tabPages, [tab]: own } });
+    } else {
+      this.goToRoute(path, ...args);
+    }
+  }
+
+  /** Brings a tab to the front with the pages that it had. */
+  selectTab(tab: Tab): void {
+    const { tabPages } = this.state;
+    this.#show({ tab, tabPages: tabPages[tab].length ? tabPages : { ...tabPages, [tab]: [this.#tabRoot(tab)] } });
+  }
+
+  argsOf = (page: Page): unknown => this.#opened.get(page.id)?.args;
+
+  /** The page that the user sees. */
+  get currentPage(): Page | undefined {
+    return this.#top?.path === 'tabs' ? this.state.tabPages[this.state.tab].at(-1) : this.#top;
+  }
+
+  get #top(): Page | undefined {
+    return this.state.pages.at(-1);
+  }
+
+  #pushInTab<Result>(tab: Tab, path: RoutePath, args: unknown): Promise<Result | undefined> {
+    const { tab: formerTab, tabPages } = this.state;
+    if (path === tabRoots[tab]) {
+      this.selectTab(tab);
+      return Promise.resolve(undefined);
+    }
+    const { page, closed } = this.#open<Result>(path, args);
+    const below = tabPages[tab].length ? tabPages[tab] : [this.#tabRoot(tab)];
+    const own = [...below, formerTab === tab ? page : { ...page, formerTab }];
+    this.#show({ tab, tabPages: { ...tabPages, [tab]: own } });
+    return closed;
+  }
+
+  #tabRoot(tab: Tab): Page {
+    return this.state.tabPages[tab][0] ?? this.#open(tabRoots[tab], undefined).page;
+  }
+
+  #open<Result>(path: Page['path'], args: unknown): { page: Page; closed: Promise<Result | undefined> } {
+    const page = { id: this.#nextId++, path };
+    const closed = new Promise<Result | undefined>(resolve => {
+      this.#opened.set(page.id, { args, close: result => resolve(result as Result | undefined) });
+    });
+    return { page, closed };
+  }
+
+  #setArgs(page: Page, args: unknown): void {
+    const opened = this.#opened.get(page.id);
+    if (opened) opened.args = args;
+  }
+
+  #show(changes: Partial<NavigationState>): void {
+    const next = this.copy(changes);
+    const kept = new Set([next.pages, ...Object.values(next.tabPages)].flat().map(({ id }) => id));
+    const removed = [...this.#opened].filter(([id]) => !kept.has(id));
+    for (const [id] of removed) this.#opened.delete(id);
+    this.emit(next);
+    for (const [, { close }] of removed) close(undefined);
+  }
+}

@@ -1,0 +1,104 @@
+/** What a page is opened with that is still to be built; its feature names it. */
+type Later = unknown;
+
+/** Every page of the app by its path, with what it is opened with. */
+export interface RouteArgs {
+  '/': undefined;
+  '/login': undefined;
+  '/prelogin': undefined;
+  '/registration': Later;
+  '/userTypeSelection': Later;
+  '/carFamily': Later;
+  '/registrationSteps': Later;
+  '/modelOfInterest': Later;
+  '/forgotPasswordFirst': Later;
+  '/forgotPasswordSecond': Later;
+  '/scanVin': Later;
+  '/additionalCarInfo': Later;
+  '/addInterest': Later;
+  '/videoFullScreen': Later;
+  '/addCar': Later;
+  '/changePassword': Later;
+  '/changeEmail': Later;
+  '/personalDetail': Later;
+  '/legalContent': Later;
+  '/camera': Later;
+  '/previewCameraImage': Later;
+  '/confirm_delete_account_page': Later;
+  '/successDeleteAccount': Later;
+  '/appAssist': Later;
+  '/cartList': Later;
+  '/forceUpdate': undefined;
+  '/warrantyTermsConditions': Later;
+  '/extendWarranty': Later;
+  '/orderDetail': Later;
+  '/kvxWebView': Later;
+  '/trackYourOrder': Later;
+  '/changePhoneNumber': Later;
+  '/multipleAttachmentsPreview': Later;
+  '/BrowserPage': Later;
+  '/retrieveEmail': Later;
+  '/successRetrieveEmail': Later;
+  '/noConnectivity': undefined;
+  '/serverDown': undefined;
+  '/uploadDocumentPage': Later;
+  '/address_form_page': Later;
+  '/manage_profile_home': Later;
+  '/notificationSlider': Later;
+  '/location_home': Later;
+  '/contactDetails': Later;
+  '/preferredShowRoom': Later;
+  '/countryListSelectionPage': Later;
+  '/order_summary_page': Later;
+  '/saved_addresses': Later;
+  '/productDetails': Later;
+  '/claimOffer': Later;
+  '/help_registration': Later;
+  '/basket_list_page': Later;
+  '/order_success_screen': Later;
+  '/OfflineBookingServiceSuccess': Later;
+  '/languageSettings': undefined;
+  '/quick_registration_success': Later;
+  '/quick_registration': Later;
+  '/newsOffersDetails': Later;
+  '/alertDetails': Later;
+  '/extended_warranty_form': Later;
+  '/media_upload_page': Later;
+  '/web_content_coverage_level_page': Later;
+  '/vehicleGalleryHome': Later;
+
+  '/home': undefined;
+  '/home/bookTestDrive': Later;
+  '/home/faqPage': Later;
+  '/home/guides': Later;
+  '/home/locator': Later;
+  '/home/bookService': Later;
+  '/home/newsOffers': Later;
+  '/home/newsOffersDetails': Later;
+  '/home/newApprovedStoreLocator': Later;
+  '/home/newStoreLocator': Later;
+  '/home/approvedStoreLocator': Later;
+  '/home/featuredApp': Later;
+  '/home/collectionCategory': Later;
+  '/home/orderHistory': Later;
+  '/home/productList': Later;
+  '/home/tradeInRequest': Later;
+  '/home/notification': Later;
+  '/home/web_content_page': Later;
+  '/home/car_selection_list_page': Later;
+
+  '/myVehicles': undefined;
+  '/myVehicles/edit_booking_service_page': Later;
+
+  '/help': undefined;
+
+  '/settings': undefined;
+  '/settings/languageSettings': Later;
+  '/settings/location': Later;
+  '/settings/manage_profile': Later;
+  '/settings/about': Later;
+  '/settings/termsConditions': Later;
+  '/settings/privacyPolicy': Later;
+  '/settings/saved_addresses': Later;
+  '/settings/tutorial_help': Later;
+}

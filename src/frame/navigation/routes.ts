@@ -1,0 +1,47 @@
+import type { ComponentType } from 'react';
+import type { Closable } from '#core/Cubit.ts';
+import type { RouteArgs } from './routeArgs.ts';
+
+export type RoutePath = keyof RouteArgs;
+
+/** The four tabs of the signed-in app. Each keeps its own pages. */
+export const tabRoots = { home: '/home', myVehicles: '/myVehicles', help: '/help', settings: '/settings' } as const;
+export type Tab = keyof typeof tabRoots;
+
+export interface PageSpec<Path extends RoutePath, Holders extends Record<string, Closable>> {
+  /** The state holders that live as long as the page. */
+  holders?: (args: RouteArgs[Path]) => Holders;
+  /** Runs once the page listens to its holders. */
+  start?: (holders: Holders, args: RouteArgs[Path]) => void;
+  view: ComponentType<Holders & { args: RouteArgs[Path] }>;
+}
+
+/** A page's definition once its own types have done their work. */
+export interface AnyPage {
+  holders: (args: unknown) => Record<string, Closable>;
+  start: (holders: Record<string, Closable>, args: unknown) => void;
+  view: ComponentType<{ args: unknown }>;
+}
+
+export interface Route {
+  /** The code of a page comes with its first visit. */
+  load: () => Promise<AnyPage>;
+  /** The pages below stay visible. */
+  seeThrough?: boolean;
+}
+
+export type Routes<Path extends RoutePath = RoutePath> = Readonly<Record<Path, Route>>;
+
+export function page<Path extends RoutePath, Holders extends Record<string, Closable> = Record<never, Closable>>(
+  _path: Path,
+  spec: PageSpec<Path, Holders>,
+): AnyPage {
+  const { holders = () => ({}) as Holders, start = () => undefined, view } = spec;
+  return { holders, start, view } as unknown as AnyPage;
+}
+
+/** The tab to whose pages a path belongs, or null for pages above the tabs. */
+export function tabOf(path: RoutePath): Tab | null {
+  const tabs = Object.keys(tabRoots) as Tab[];
+  return tabs.find(tab => path === tabRoots[tab] || path.startsWith(`${tabRoots[tab]}/`)) ?? null;
+}

@@ -1,0 +1,76 @@
+import { CarFamily } from '#data/models/enumerations.ts';
+import { text } from '#l10n/texts.ts';
+
+export interface ErrorBodyDetails {
+  message: string;
+  code: string | null;
+  family: CarFamily | null;
+  url: string | null;
+}
+
+type Fields = Record<string, unknown>;
+
+const vinLookupCodes = ['Unprocessable vin', 'Not Found', 'invalid_vin'];
+
+export const isVinLookupErrorCode = (code: string | null): code is string =>
+  code !== null && vinLookupCodes.includes(code);
+
+/** What the backend says of a refusal. It says it in several forms. */
+export function parseErrorBody(body: unknown): ErrorBodyDetails {
+  const { message, code, family, url } = { ...nothing, ...readBody(body) };
+  const isVinLookup = isVinLookupErrorCode(code);
+  return {
+    message: message || 'Request Failed',
+    code,
+    family: isVinLookup ? family : null,
+    url: isVinLookup ? url : null,
+  };
+}
+
+const nothing: ErrorBodyDetails = { message: '', code: null, family: null, url: null };
+
+function readBody(body: unknown): Partial<ErrorBodyDetails> {
+  if (Array.isArray(body)) {
+    return { message: body.length ? body.map(item => `${item} \n`).join('') : text('requestFailed') };
+  }
+  if (!isFields(body)) return {};
+  if (!('errors' in body)) return { message: asText(body.message) ?? '', code: asText(body.code) };
+  if (!isFields(body.errors)) return {};
+  return readErrors(body.errors);
+}
+
+/** Each field's first error replaces what was read before it. */
+function readErrors(errors: Fields): Partial<ErrorBodyDetails> {
+  let details: Partial<ErrorBodyDetails> = { message: messageOf(errors), code: asText(errors.code) };
+  for (const value of Object.values(errors)) {
+    const first = Array.isArray(value) ? value[0] : null;
+    if (!isFields(first)) continue;
+    details = {
+      message: messageOf(first),
+      code: asText(first.code),
+      family: 'family' in first ? familyOf(first.family) : null,
+      url: asText(first.url),
+    };
+  }
+  return details;
+}
+
+/** The map's own message, replaced by that of the last list or map in it. */
+function messageOf(fields: Fields): string {
+  let message = asText(fields.message) ?? '';
+  for (const value of Object.values(fields)) {
+    if (typeof value !== 'object' || value === null) continue;
+    const source = Array.isArray(value) ? value[0] : value;
+    message = (isFields(source) && asText(source.message)) || '';
+  }
+  return message;
+}
+
+const familyOf = (family: unknown): CarFamily =>
+  Object.values(CarFamily).find(known => known === family) ?? CarFamily.quenmoor;
+
+const isFields = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const asText = (value: unknown): string | null =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : null;

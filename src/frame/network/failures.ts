@@ -1,0 +1,26 @@
+import type { CarFamily } from '#data/models/enumerations.ts';
+
+/** Why a call did not succeed; `message` is for the user. */
+export type ApiFailure = ServerFailure | VinLookupFailure | UnexpectedFailure;
+
+/** No connection, an expired session, or a refusal in which the backend says why. */
+export interface ServerFailure {
+  readonly kind: 'server';
+  readonly message: string;
+  readonly code: string | null;
+}
+
+/** The backend knows nothing of a chassis number, or sends its owner elsewhere. */
+export interface VinLookupFailure {
+  readonly kind: 'vinLookup';
+  readonly message: string;
+  readonly code: string;
+  readonly family: CarFamily | null;
+  readonly url: string | null;
+}
+
+export interface UnexpectedFailure {
+  readonly kind: 'unexpected';
+  readonly message: string;
+  readonly serverLikelyDown: boolean;
+}

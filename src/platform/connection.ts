@@ -1,0 +1,19 @@
+import { Capacitor } from '@capacitor/core';
+import { Network } from '@capacitor/network';
+
+/** Online means a mobile or a Wi-Fi connection. */
+export async function isOffline(): Promise<boolean> {
+  if (!Capacitor.isNativePlatform()) return !(navigator.onLine || (await reachesOwnServer()));
+  const { connectionType } = await Network.getStatus();
+  return connectionType !== 'wifi' && connectionType !== 'cellular';
+}
+
+/** A machine without a network still reaches the app's server on itself, though its browser says that it is offline. */
+async function reachesOwnServer(): Promise<boolean> {
+  try {
+    await fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(3000) });
+    return true;
+  } catch {
+    return false;
+  }
+}
