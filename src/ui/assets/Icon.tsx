@@ -1,0 +1,29 @@
+import { type AssetPath, assetUrl, hasOwnColors } from './assetUrl.ts';
+import css from './Icon.module.css';
+
+interface IconProps {
+  path: AssetPath;
+  /** Side of the square it fits into, in design units. Without it, the class name gives the width and height. */
+  size?: number;
+  /** Any CSS colour. Without it, an icon has the colour of the text and a picture its own colours. */
+  color?: string;
+  /** Says what the picture means. Without it, it is decoration and screen readers pass over it. */
+  label?: string;
+  mirrorInRtl?: boolean;
+  className?: string;
+}
+
+export function Icon({ path, size, color, label, mirrorInRtl, className }: IconProps) {
+  const classes = [css.icon, mirrorInRtl && css.mirrored, className].filter(Boolean).join(' ');
+  const side = size === undefined ? undefined : `calc(${size} * var(--r))`;
+  const box = { width: side, height: side };
+  if (!color && hasOwnColors(path)) {
+    return <img className={classes} style={box} src={assetUrl(path)} alt={label ?? ''} draggable={false} />;
+  }
+  const tinted = { ...box, color, maskImage: `url("${assetUrl(path)}")` };
+  return label ? (
+    <span className={`${classes} ${css.tinted}`} style={tinted} role="img" aria-label={label} />
+  ) : (
+    <span className={`${classes} ${css.tinted}`} style={tinted} aria-hidden />
+  );
+}
