@@ -1,0 +1,29 @@
+import * as v from 'valibot';
+import { optional, reader, real, record, text } from './json.ts';
+
+/** The current versions as the backend names them. */
+const appVersionInfo = record('AppVersionInfo', {
+  android_version: optional(text),
+  ios_version: optional(text),
+  localization_version: optional(real),
+});
+
+/** The app's own build. */
+export const appPackageInfo = record('AppPackageInfo', {
+  versionNo: text,
+  bundleID: text,
+  buildNo: optional(text),
+});
+
+/** One language's downloaded texts, by text key. */
+const localeTexts = record('LocaleTexts', {
+  locale: text,
+  data: v.record(v.string(), v.unknown()),
+});
+
+export type AppVersionInfo = v.InferOutput<typeof appVersionInfo>;
+export type AppPackageInfo = v.InferOutput<typeof appPackageInfo>;
+export type LocaleTexts = v.InferOutput<typeof localeTexts>;
+
+export const appVersionInfoFromJson = reader(appVersionInfo);
+export const localeTextsFromJson = reader(localeTexts);

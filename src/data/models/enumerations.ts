@@ -1,0 +1,219 @@
+// Each enumeration maps its members to the texts that stand for them in JSON.
+
+type ValueOf<Members> = Members[keyof Members];
+
+/** Members whose texts are their own names. */
+const named = <const Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, name])) as { readonly [Member in Name]: Member };
+
+export const RequestStatus = named(
+  'requesting',
+  'completedWithSuccess',
+  'completedWithFailure',
+  'completedWithValidationFailure',
+  'apiRequestFailed',
+  'notRequested',
+);
+export type RequestStatus = ValueOf<typeof RequestStatus>;
+
+// The user
+
+export const UserType = named('demo', 'regular');
+export type UserType = ValueOf<typeof UserType>;
+
+/** Text keys. */
+export const userTypeLabels = {
+  demo: 'registerWithExplore',
+  regular: 'registerWithVehicleMessage',
+} as const satisfies Record<UserType, string>;
+
+export const InterestType = named('general', 'drivingExperience');
+export type InterestType = ValueOf<typeof InterestType>;
+
+export const InterestPickerEntryType = named('login', 'manageProfile', 'personalDetails');
+export type InterestPickerEntryType = ValueOf<typeof InterestPickerEntryType>;
+
+// Signing in
+
+export const AuthType = named('google', 'facebook', 'apple', 'email');
+export type AuthType = ValueOf<typeof AuthType>;
+
+/** What a one-time password is for. */
+export const OTPType = named(
+  'signIn',
+  'retrieveEmail',
+  'forgotPassword',
+  'changeEmail',
+  'changePhone',
+  'signUpEmail',
+  'signUpPhone',
+  'addressPhone',
+  'quickRegistration',
+  'verifyAddress',
+);
+export type OTPType = ValueOf<typeof OTPType>;
+
+export const OTPResult = named('requesting', 'success', 'failed', 'expiredTIme');
+export type OTPResult = ValueOf<typeof OTPResult>;
+
+export const LegalType = {
+  privacy: 'privacy_policy',
+  protection: 'protection',
+  returnPolicy: 'return_policy',
+  terms: 'terms',
+} as const;
+export type LegalType = ValueOf<typeof LegalType>;
+
+export const NameType = named('first', 'last');
+export type NameType = ValueOf<typeof NameType>;
+
+/** The field that a form's check is about. */
+export const ValidationType = named(
+  'none',
+  'attachmentBack',
+  'attachmentFront',
+  'bookingDay',
+  'city',
+  'confirmPassword',
+  'contact',
+  'country',
+  'currentPassword',
+  'drivingInterest',
+  'email',
+  'firstName',
+  'generalInterest',
+  'lastName',
+  'modelOfInterest',
+  'offlineMobilitySolution',
+  'otp',
+  'password',
+  'phoneNumber',
+  'plateNumber',
+  'showRoom',
+  'termsChecked',
+  'time',
+  'vinNumber',
+  'warrantyCoverage',
+  'warrantyDuration',
+);
+export type ValidationType = ValueOf<typeof ValidationType>;
+
+// Vehicles
+
+export const VehicleStatus = {
+  demo: 'demo',
+  active: 'verified',
+  unverifiedBeforeRelease: 'unverified_before_release',
+  unverified: 'unverified',
+  unverifiedBeforeGrace: 'unverified_before_grace',
+  pending: 'pending',
+  rejected: 'rejected',
+} as const;
+export type VehicleStatus = ValueOf<typeof VehicleStatus>;
+
+export const CarFamily = {
+  stratavale: 'Stratavale',
+  tiravon: 'Tiravon',
+  bastrel: 'Bastrel',
+  quenmoor: 'quenmoor',
+} as const;
+export type CarFamily = ValueOf<typeof CarFamily>;
+
+export const FeaturedAppKey = named('remote', 'vIrava', 'zovir', 'unknown');
+export type FeaturedAppKey = ValueOf<typeof FeaturedAppKey>;
+
+/** Where adding a vehicle was started. */
+export const AddCarType = named('home', 'myVehicle', 'noCar', 'restrictedMenu');
+export type AddCarType = ValueOf<typeof AddCarType>;
+
+/** Where choosing a model family was started. */
+export const CarFamilyScreenType = named('approvedStockLocator', 'home', 'newStockLocator', 'registration');
+export type CarFamilyScreenType = ValueOf<typeof CarFamilyScreenType>;
+
+export const ModelOfInterestScreenType = named('postLogin', 'selectModel', 'selection');
+export type ModelOfInterestScreenType = ValueOf<typeof ModelOfInterestScreenType>;
+
+// Home
+
+/** The looks of the app: one of the first brand, then the second brand's own and those of its model families. */
+export const AppThemeTypes = named('vesmar', 'quenmoor', 'strataveil', 'tiravon', 'bastrel');
+export type AppThemeTypes = ValueOf<typeof AppThemeTypes>;
+
+export const DashboardTab = named('home', 'myVehicles', 'clientCare', 'more');
+export type DashboardTab = ValueOf<typeof DashboardTab>;
+
+/** What a menu entry opens. */
+export const Menu = {
+  home: 'home',
+  newsAndOffers: 'offers_and_news',
+  faq: 'faq',
+  guides: 'guides',
+  locator: 'locator',
+  bookAService: 'book_a_service',
+  clientCare: 'client_care',
+  roadsideAssistance: 'roadside_assistance',
+  accessories: 'accessories',
+  exploreAccessories: 'browse_accessories',
+  collection: 'collection',
+  zovir: 'zovir',
+  remote: 'remote',
+  virava: 'virava',
+  bookTestDrive: 'book_a_test_drive',
+  newStore: 'new_menu',
+  approvedStore: 'approved',
+  orderHistory: 'order_history',
+  tradeIn: 'trade_in',
+  unknown: 'unknown',
+} as const;
+export type Menu = ValueOf<typeof Menu>;
+
+export const MenuActionStatus = {
+  enable: 'active',
+  disable: 'inactive',
+  restricted: 'restricted',
+  hide: 'hide',
+} as const;
+export type MenuActionStatus = ValueOf<typeof MenuActionStatus>;
+
+/** Pages that say once a day that they are in English only. */
+export const DailyAlertType = named(
+  'collection',
+  'exploreAccessories',
+  'newsOfferDetail',
+  'newsOffers',
+  'orderHistory',
+  'privacyPolicy',
+  'termsConditions',
+);
+export type DailyAlertType = ValueOf<typeof DailyAlertType>;
+
+export const TutorialTargets = {
+  profile: 'identity_profile',
+  addVehicle: 'identity_add_vehicle',
+  currentVehicle: 'identity_current_vehicle',
+  services: 'identity_services',
+  onlineStore: 'identity_online_store',
+  newsOffers: 'identity_news_offers',
+  featuredApp: 'identity_featured_app',
+  home: 'identity_home',
+  myVehicle: 'identity_my_vehicle',
+  clientCare: 'identity_client_care',
+  more: 'identity_more',
+  location: 'identity_location',
+  language: 'identity_language',
+} as const;
+export type TutorialTargets = ValueOf<typeof TutorialTargets>;
+
+// Branches
+
+export const LocatorTab = named('showroom', 'service', 'parts', 'gasStation', 'evStation');
+export type LocatorTab = ValueOf<typeof LocatorTab>;
+
+/** Text keys. */
+export const locatorTabLabels = {
+  showroom: 'showRooms',
+  service: 'service',
+  parts: 'parts',
+  gasStation: 'gas',
+  evStation: 'ev_station_title',
+} as const satisfies Record<LocatorTab, string>;

@@ -1,0 +1,53 @@
+import * as v from 'valibot';
+
+/** Reads JSON by a schema; the first wrong value throws an error that names the record and the key. */
+export const reader =
+  <Schema extends v.GenericSchema>(schema: Schema) =>
+  (json: unknown): v.InferOutput<Schema> => {
+    const result = v.safeParse(schema, json, { abortEarly: true });
+    if (result.success) return result.output;
+    const [issue] = result.issues;
+    throw new TypeError([v.getTitle(schema), v.getDotPath(issue), issue.message].filter(Boolean).join(': '));
+  };
+
+/** An object with these keys; all others are ignored. */
+export const record = <Entries extends v.ObjectEntries>(name: string, entries: Entries) =>
+  v.pipe(
+    v.unknown(),
+    // To valibot a list is an object too.
+    v.check(json => !Array.isArray(json), 'Expected an object but received a list'),
+    v.object(entries),
+    v.readonly(),
+    v.title(name),
+  );
+
+export const list = <Item extends v.GenericSchema>(item: Item) =>
+  v.pipe(v.array(item), v.readonly(), v.title(`List of ${v.getTitle(item) ?? 'values'}`));
+
+export const text = v.string();
+export const flag = v.boolean();
+export const real = v.number();
+export const integer = v.pipe(v.number(), v.transform(Math.trunc));
+
+/** A key may be missing or null; the record then holds null ... */
+export const optional = <Value extends v.GenericSchema>(value: Value) => v.nullish(value, null);
+
+/** ... or the default. */
+export const withDefault = <Value extends v.GenericSchema, const Default extends v.InferInput<Value>>(
+  value: Value,
+  absent: Default,
+) => v.nullish(value, absent);
+
+/** The JSON text of one member of an enumeration. */
+export const oneOf = <const Members extends Readonly<Record<string, string>>>(members: Members) => {
+  const texts = Object.values(members) as Members[keyof Members][];
+  return v.pipe(
+    // A missing key gets this far as null, so that its error can list the texts.
+    v.nullish(v.unknown(), null),
+    v.picklist(texts, ({ input }) =>
+      input === null
+        ? `A value must be provided. Supported values: ${texts.join(', ')}`
+        : `\`${input}\` is not one of the supported values: ${texts.join(', ')}`,
+    ),
+  );
+};

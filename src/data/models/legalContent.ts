@@ -1,0 +1,13 @@
+import type * as v from 'valibot';
+import { integer, list, optional, reader, record, text } from './json.ts';
+
+export const legalContent = record('LegalContent', {
+  /** HTML. */
+  description: optional(text),
+  kind: optional(text),
+  version: optional(integer),
+});
+
+export type LegalContent = v.InferOutput<typeof legalContent>;
+
+export const legalContentsFromJson = reader(list(legalContent));

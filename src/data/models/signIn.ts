@@ -1,0 +1,31 @@
+import type * as v from 'valibot';
+import { integer, list, optional, reader, record, text, withDefault } from './json.ts';
+
+/** The seconds until a new one-time password may be asked for. */
+const otpRemainingTime = record('OtpRemainingTime', { remaining_time: withDefault(integer, 0) });
+
+const retrieveEmailResult = record('RetrieveEmailResult', {
+  registered_email: optional(text),
+  information: optional(text),
+});
+
+/** Allows one change of a forgotten password. */
+const passwordResetToken = record('PasswordResetToken', { password_token: text });
+
+/** A way of signing up: "regular" with a vehicle, all others without. */
+const registrationType = record('RegistrationType', {
+  name: text,
+  key: text,
+  order: integer,
+  icon: withDefault(text, ''),
+});
+
+export type OtpRemainingTime = v.InferOutput<typeof otpRemainingTime>;
+export type RetrieveEmailResult = v.InferOutput<typeof retrieveEmailResult>;
+export type PasswordResetToken = v.InferOutput<typeof passwordResetToken>;
+export type RegistrationType = v.InferOutput<typeof registrationType>;
+
+export const otpRemainingTimeFromJson = reader(otpRemainingTime);
+export const retrieveEmailResultFromJson = reader(retrieveEmailResult);
+export const passwordResetTokenFromJson = reader(passwordResetToken);
+export const registrationTypesFromJson = reader(list(registrationType));

@@ -1,0 +1,63 @@
+import type * as v from 'valibot';
+import { UserType } from './enumerations.ts';
+import { drivingExperienceInterest, generalInterest } from './interest.ts';
+import { flag, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+import { userVehicle } from './vehicle.ts';
+import { vehicleModelDetails } from './vehicleModel.ts';
+
+const cartInfo = record('CartInfo', {
+  total_items: optional(integer),
+  country_id: optional(integer),
+});
+
+export const userProfile = record('UserProfile', {
+  id: integer,
+  first_name: text,
+  last_name: text,
+  email: text,
+  phone_code: text,
+  phone_number: text,
+  city: text,
+  country_id: integer,
+  cars: list(userVehicle),
+  kind: oneOf(UserType),
+  currentCar: optional(userVehicle),
+  general_interests: list(generalInterest),
+  driving_experience_interests: list(drivingExperienceInterest),
+  email_editable: withDefault(flag, true),
+  phone_editable: withDefault(flag, true),
+  type: withDefault(text, ''),
+  terms_version: optional(integer),
+  email_confirmed_at: optional(text),
+  cart_info: optional(cartInfo),
+  phone_confirmed_at: optional(text),
+  house_number: optional(text),
+  street: optional(text),
+  model: optional(vehicleModelDetails),
+  profile_image_url: optional(text),
+  unread_count: optional(integer),
+});
+
+export type CartInfo = v.InferOutput<typeof cartInfo>;
+export type UserProfile = v.InferOutput<typeof userProfile>;
+
+export const userProfileFromJson = reader(userProfile);
+
+/** Stands for nobody signed in. */
+export const emptyUserProfile: UserProfile = userProfileFromJson({
+  id: -1,
+  first_name: '',
+  last_name: '',
+  email: '',
+  phone_code: '',
+  phone_number: '',
+  city: '',
+  country_id: -1,
+  cars: [],
+  kind: UserType.regular,
+  general_interests: [],
+  driving_experience_interests: [],
+  terms_version: -1,
+  house_number: '',
+  street: '',
+});

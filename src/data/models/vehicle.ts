@@ -1,0 +1,54 @@
+import type * as v from 'valibot';
+import { VehicleStatus } from './enumerations.ts';
+import { flag, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+import { vehicleModelDetails } from './vehicleModel.ts';
+import { extendedWarrantyInfo, serviceAppointment, servicePlanContract } from './vehicleServices.ts';
+
+const vehicleDealer = record('VehicleDealer', {
+  name: optional(text),
+  country: optional(text),
+});
+
+const documentUploadInfo = record('DocumentUploadInfo', {
+  uploaded_at: optional(text),
+  contact_client_care: optional(flag),
+});
+
+export const userVehicle = record('UserVehicle', {
+  id: integer,
+  name: optional(text),
+  plate: optional(text),
+  year: optional(integer),
+  ev: withDefault(flag, false),
+  vin: optional(text),
+  customer_type: optional(text),
+  purchased_as: optional(text),
+  registration_expire_at: optional(text),
+  insurance_expire_at: optional(text),
+  insurance_expiry_reminder: withDefault(flag, false),
+  registration_expiry_reminder: withDefault(flag, false),
+  model: optional(vehicleModelDetails),
+  handover_date: optional(text),
+  phone_image_url: optional(text),
+  tablet_image_url: optional(text),
+  dealer: optional(vehicleDealer),
+  warranty_details: optional(extendedWarrantyInfo),
+  status: optional(oneOf(VehicleStatus)),
+  owner: withDefault(flag, false),
+  service_plan: optional(servicePlanContract),
+  remaining_grace: optional(integer),
+  uploaded_at_details: optional(documentUploadInfo),
+  warranty_extendable: optional(flag),
+  isExpand: withDefault(flag, false),
+  ev_type: optional(text),
+  buy_accessories: withDefault(flag, false),
+  accessories: withDefault(flag, false),
+  default_image_url: optional(text),
+  gallery_available: withDefault(flag, false),
+  services: optional(list(serviceAppointment)),
+});
+
+export type DocumentUploadInfo = v.InferOutput<typeof documentUploadInfo>;
+export type UserVehicle = v.InferOutput<typeof userVehicle>;
+
+export const vehicleFromJson = reader(userVehicle);
