@@ -1,0 +1,36 @@
+import type { Account, ProviderKey } from './data/accounts.ts';
+import { Refusal } from './refusal.ts';
+import type { Store } from './store.ts';
+import { textOf, type Values } from './values.ts';
+
+export const accountByEmail = (store: Store, email: string): Account | undefined =>
+  store.data.accounts.find(account => account.email === email);
+
+export function refuseTakenEmail(store: Store, email: string): void {
+  if (accountByEmail(store, email)) {
+    throw new Refusal(422, 'taken', 'This email address is already registered.');
+  }
+}
+
+const strongPassword = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[!@#$%^&*()\-_=+{};:,<.>]).{8,16}$/;
+
+export function acceptablePassword(value: unknown): string {
+  if (typeof value === 'string' && strongPassword.test(value)) return value;
+  throw new Refusal(
+    422,
+    'weak_password',
+    'The password needs 8 to 16 characters with a capital, a small letter, a digit and a symbol.',
+  );
+}
+
+const providerKeys: ProviderKey[] = ['google_id', 'apple_id', 'facebook_id'];
+
+export function providerIdIn(body: Values): { key: ProviderKey; id: string } | null {
+  const key = providerKeys.find(candidate => textOf(body[candidate]));
+  return key ? { key, id: textOf(body[key]) } : null;
+}
+
+export function linkProvider(account: Account, body: Values): void {
+  const provider = providerIdIn(body);
+  if (provider) account.providerIds[provider.key] = provider.id;
+}

@@ -1,0 +1,85 @@
+import type { FastifyInstance } from 'fastify';
+import { acceptablePassword, linkProvider, providerIdIn, refuseTakenEmail } from './accounts.ts';
+import { redeemCode, sendCode } from './codes.ts';
+import { type Account, newAccount } from './data/accounts.ts';
+import { countryById } from './data/countries.ts';
+import { modelIn } from './data/vehicles.ts';
+import { profileOf } from './profile.ts';
+import { Refusal } from './refusal.ts';
+import { startSession } from './sessions.ts';
+import type { Store } from './store.ts';
+import { bodyOf, emailOf, localeOf, numberOf, required, textOf, type Values } from './values.ts';
+
+export function registrationRoutes(app: FastifyInstance, store: Store): void {
+  app.put('/sign_up', request => {
+    refuseTakenEmail(store, emailOf(required(bodyOf(request), 'email')));
+    return {};
+  });
+
+  app.post('/sign_up', (request, reply) => {
+    const account = signUp(store, bodyOf(request));
+    startSession(store, reply, account);
+    return profileOf(account, localeOf(request));
+  });
+
+  // For people whose account was prepared by a retailer: the link in their invitation stands for the old address.
+  app.post('/create_password', (request, reply) => {
+    const body = bodyOf(request);
+    const account = invitedAccount(store, body);
+    const newEmail = emailOf(body.new_email) || account.email;
+    const password = providerIdIn(body) ? null : acceptablePassword(body.password);
+    if (newEmail !== account.email) {
+      refuseTakenEmail(store, newEmail);
+      const code = textOf(body.otp);
+      if (!code) return sendCode(store, 'create_password', newEmail);
+      redeemCode(store, 'create_password', newEmail, code);
+    }
+    Object.assign(account, { email: newEmail, password, invitationToken: null });
+    linkProvider(account, body);
+    startSession(store, reply, account);
+    return profileOf(account, localeOf(request));
+  });
+}
+
+function signUp(store: Store, body: Values): Account {
+  const email = emailOf(required(body, 'email'));
+  refuseTakenEmail(store, email);
+  const provider = providerIdIn(body);
+  const { accounts, verifiedReceivers } = store.data;
+  if (!provider && !verifiedReceivers.has(email)) {
+    throw new Refusal(422, 'email_not_verified', 'Email is not verified!');
+  }
+  const countryId = numberOf(body.country_id);
+  if (!countryById(countryId)) throw new Refusal(422, 'unknown_country', 'Please choose a country.');
+  const modelId = numberOf(body.demo_model_id);
+  const phoneNumber = textOf(body.phone_number);
+  const now = new Date().toISOString();
+  const account = newAccount({
+    id: Math.max(...accounts.map(({ id }) => id)) + 1,
+    email,
+    password: provider ? null : acceptablePassword(body.password),
+    firstName: required(body, 'first_name'),
+    lastName: required(body, 'last_name'),
+    phoneCode: String(numberOf(body.phone_code) || ''),
+    phoneNumber,
+    city: textOf(body.city),
+    countryId,
+    modelId: modelIn('en', modelId) ? modelId : null,
+    emailEditable: body.email_editable !== false,
+    phoneEditable: body.phone_editable !== false,
+    emailConfirmedAt: verifiedReceivers.has(email) ? now : null,
+    phoneConfirmedAt: verifiedReceivers.has(phoneNumber) ? now : null,
+  });
+  linkProvider(account, body);
+  accounts.push(account);
+  return account;
+}
+
+function invitedAccount(store: Store, body: Values): Account {
+  const token = textOf(body.session_token);
+  const account = store.data.accounts.find(({ invitationToken }) => token && invitationToken === token);
+  if (!account || account.email !== emailOf(body.email)) {
+    throw new Refusal(422, 'invalid_invitation', 'This invitation is no longer valid.');
+  }
+  return account;
+}

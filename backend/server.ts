@@ -1,0 +1,76 @@
+import { pathToFileURL } from 'node:url';
+import fastify, { type FastifyInstance } from 'fastify';
+import { contentRoutes } from './content.ts';
+import { demoAccounts, demoPassword } from './data/accounts.ts';
+import { homeRoutes } from './home.ts';
+import { oneTimeCodeRoutes } from './oneTimeCodes.ts';
+import { passwordRoutes } from './passwords.ts';
+import { pictureRoutes } from './pictures.ts';
+import { Refusal } from './refusal.ts';
+import { registrationRoutes } from './registration.ts';
+import { signInRoutes } from './signIn.ts';
+import { standInRoutes } from './standIn.ts';
+import { createStore, type Store } from './store.ts';
+import { userRoutes } from './users.ts';
+
+export { demoAccounts, demoPassword };
+
+/** Starts a backend of its own, with its own data, that only this machine can reach. Port 0 takes any free port. */
+export async function startStandIn({
+  port,
+  quiet = false,
+}: {
+  port: number;
+  quiet?: boolean;
+}): Promise<{ url: string; close: () => Promise<void> }> {
+  const app = fastify({ routerOptions: { ignoreTrailingSlash: true }, forceCloseConnections: true });
+  const store = createStore(quiet ? () => {} : line => console.log(line));
+  readEmptyBodies(app);
+  answerRefusals(app);
+  for (const register of routeGroups) register(app, store);
+  await app.listen({ port, host: 'localhost' });
+  const address = app.server.address();
+  const takenPort = address && typeof address === 'object' ? address.port : port;
+  return { url: `http://localhost:${takenPort}`, close: () => app.close() };
+}
+
+const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
+  standInRoutes,
+  pictureRoutes,
+  contentRoutes,
+  signInRoutes,
+  oneTimeCodeRoutes,
+  passwordRoutes,
+  registrationRoutes,
+  userRoutes,
+  homeRoutes,
+];
+
+/** Many calls announce JSON and send nothing: their values are in the address. */
+function readEmptyBodies(app: FastifyInstance): void {
+  app.removeContentTypeParser('application/json');
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
+    try {
+      done(null, body === '' ? undefined : JSON.parse(String(body)));
+    } catch {
+      done(new Refusal(400, 'bad_request', 'The request is not valid JSON.'));
+    }
+  });
+}
+
+function answerRefusals(app: FastifyInstance): void {
+  app.setNotFoundHandler((request, reply) =>
+    reply.code(404).send({ message: `There is no ${request.method} ${request.url.split('?')[0]}.`, code: 'no_route' }),
+  );
+  app.setErrorHandler((error, _request, reply) => {
+    if (error instanceof Refusal) return reply.code(error.status).send({ message: error.message, code: error.code });
+    console.error(error);
+    return reply.code(500).send({ message: 'The stand-in failed.', code: 'internal_error' });
+  });
+}
+
+if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href) {
+  const { url } = await startStandIn({ port: Number(process.env.STAND_IN_PORT || 4010) });
+  console.log(`Stand-in backend: ${url}`);
+  for (const { email, about } of demoAccounts) console.log(`  ${email}  ${demoPassword}  (${about})`);
+}

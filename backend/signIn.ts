@@ -1,0 +1,45 @@
+import type { FastifyInstance } from 'fastify';
+import { linkProvider, providerIdIn } from './accounts.ts';
+import { redeemCode, sendCode } from './codes.ts';
+import type { Account } from './data/accounts.ts';
+import { profileOf } from './profile.ts';
+import { Refusal } from './refusal.ts';
+import { endSession, signedInAccount, startSession } from './sessions.ts';
+import type { Store } from './store.ts';
+import { bodyOf, localeOf, textOf, type Values } from './values.ts';
+
+export function signInRoutes(app: FastifyInstance, store: Store): void {
+  // Both steps carry the password; only the second one carries the code and opens a session.
+  app.post('/sign_in', (request, reply) => {
+    const body = bodyOf(request);
+    const account = accountThatSignsIn(store, body);
+    const code = textOf(body.otp);
+    if (!code) return sendCode(store, 'sign_in', account.email);
+    redeemCode(store, 'sign_in', account.email, code);
+    if (body.migrate_account === true) linkProvider(account, body);
+    startSession(store, reply, account);
+    return profileOf(account, localeOf(request));
+  });
+
+  app.post('/logout', request => {
+    signedInAccount(store, request);
+    endSession(store, request);
+    return {};
+  });
+}
+
+function accountThatSignsIn(store: Store, body: Values): Account {
+  const email = textOf(body.email).toLowerCase();
+  const provider = providerIdIn(body);
+  const account = provider
+    ? (store.data.accounts.find(({ providerIds }) => providerIds[provider.key] === provider.id) ??
+      store.data.accounts.find(candidate => candidate.email === email))
+    : store.data.accounts.find(candidate => candidate.email === email && candidate.password !== null);
+  if (!account && provider) {
+    throw new Refusal(404, 'not_registered', 'There is no account for this sign-in yet. Please register first.');
+  }
+  if (!account || (!provider && account.password !== body.password)) {
+    throw new Refusal(406, 'not_acceptable', 'The email or the password is not correct.');
+  }
+  return account;
+}
