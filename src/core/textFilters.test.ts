@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import {
+  allowedCharactersInputFilter,
+  applyTextFilters,
+  emojiStripInputFilter,
+  noLeadingSpaceInputFilter,
+  passwordCharacterPattern,
+  upperCaseInputFilter,
+} from './textFilters.ts';
+
+const password = allowedCharactersInputFilter(passwordCharacterPattern);
+
+// "|" marks the caret.
+test.each([
+  ['a refused character typed mid-text', password, 'abcd', 'ab |cd', 'ab|cd'],
+  ['refused characters pasted with good ones', password, 'ad', 'a\\b é|d', 'ab|d'],
+  ['every allowed sign', password, '', '@`"!#$%^&*()_+-=[]{};:\',.<>/?~Az09|', '@`"!#$%^&*()_+-=[]{};:\',.<>/?~Az09|'],
+  ['capitals', upperCaseInputFilter, 'a2', 'ab|2', 'AB|2'],
+  ['an emoji typed mid-text', emojiStripInputFilter, 'hi', 'h😀|i', 'h|i'],
+  ['emoji of every make', emojiStripInputFilter, '', 'a👩🏽‍💻🇫🇷1️⃣❤️⭐⌚🟢🏴󠁧󠁢󠁳󠁣󠁴󠁿🫠é ع ©|', 'a1é ع ©|'],
+  ['a blank typed first', noLeadingSpaceInputFilter, 'abc', ' |abc', '|abc'],
+  ['a blank pasted over the text', noLeadingSpaceInputFilter, 'abc', ' x|', 'abc|'],
+  ['a blank further on', noLeadingSpaceInputFilter, 'ab', 'a |b', 'a |b'],
+])('%s', (_, filter, before, edited, expected) => {
+  const { value, caret } = filter(before, edited.replace('|', ''), edited.indexOf('|'));
+  expect(`${value.slice(0, caret)}|${value.slice(caret)}`).toBe(expected);
+});
+
+test('filters apply in turn', () => {
+  const filters = [emojiStripInputFilter, noLeadingSpaceInputFilter, upperCaseInputFilter];
+  expect(applyTextFilters(filters, 'ab', '😀 ab', 3)).toEqual({ value: 'AB', caret: 0 });
+});

@@ -1,0 +1,35 @@
+export interface FilteredText {
+  value: string;
+  caret: number;
+}
+
+/** Decides what a text field takes of an edit, typed or pasted: `caret` is where the edit left it in `after`. */
+export type TextInputFilter = (before: string, after: string, caret: number) => FilteredText;
+
+export const applyTextFilters = (filters: readonly TextInputFilter[], before: string, after: string, caret: number) =>
+  filters.reduce<FilteredText>((text, filter) => filter(before, text.value, text.caret), { value: after, caret });
+
+/** Keeps the characters that a pattern for one character matches. */
+export const allowedCharactersInputFilter = (allowed: RegExp): TextInputFilter =>
+  rewriting(text => [...text].filter(character => allowed.test(character)).join(''));
+
+export const passwordCharacterPattern = /[a-zA-Z0-9@`"!#$%^&*()_+\-=[\]{};:',.<>/?|~]/;
+
+export const upperCaseInputFilter = rewriting(text => text.toUpperCase());
+
+/** Pictures, and what joins, tints or frames them. A plain ©, ® or ™ is text. */
+const emoji =
+  /(?![©®™])\p{Extended_Pictographic}|[\u2600-\u27BF]|\p{Emoji_Modifier}|\p{Regional_Indicator}|\p{Variation_Selector}|\u200D|\u20E3|[\u{E0020}-\u{E007F}]/gu;
+
+export const emojiStripInputFilter = rewriting(text => text.replace(emoji, ''));
+
+/** Refuses an edit after which the text would begin with a blank. */
+export const noLeadingSpaceInputFilter: TextInputFilter = (before, after, caret) =>
+  after.startsWith(' ')
+    ? { value: before, caret: Math.min(Math.max(caret - (after.length - before.length), 0), before.length) }
+    : { value: after, caret };
+
+/** The caret stays behind what is left of the text before it. */
+function rewriting(rewrite: (text: string) => string): TextInputFilter {
+  return (_, after, caret) => ({ value: rewrite(after), caret: rewrite(after.slice(0, caret)).length });
+}
