@@ -1,0 +1,54 @@
+/** The screen in CSS pixels, an on-screen keyboard included. */
+export interface ScreenSize {
+  readonly width: number;
+  readonly height: number;
+}
+
+/** What a screen may ask about the space it has. */
+export interface Layout {
+  /** The phone class: up to 450 wide. */
+  readonly isPhoneBreakpoint: boolean;
+  /** At least as high as wide; a square screen counts as portrait. */
+  readonly isPortrait: boolean;
+  readonly isPortraitTablet: boolean;
+  /** A phone or a portrait tablet: one column, and sheets in place of dialogs. */
+  readonly isCompactLayout: boolean;
+  /** The shorter side is under 600. */
+  readonly isNarrowScreen: boolean;
+}
+
+export function layoutOf({ width, height }: ScreenSize): Layout {
+  const isPhoneBreakpoint = width <= 450;
+  const isPortrait = height >= width;
+  return {
+    isPhoneBreakpoint,
+    isPortrait,
+    isPortraitTablet: !isPhoneBreakpoint && isPortrait,
+    isCompactLayout: isPhoneBreakpoint || isPortrait,
+    isNarrowScreen: Math.min(width, height) < 600,
+  };
+}
+
+interface ScreenValues<Value> {
+  phone: Value;
+  /** For landscape tablets and desktops; also for portrait tablets when they have no value of their own. */
+  large?: Value;
+  portraitTablet?: Value;
+}
+
+export function valueByScreenSize<Value>(layout: Layout, { phone, large, portraitTablet }: ScreenValues<Value>): Value {
+  if (layout.isPortraitTablet) return portraitTablet ?? large ?? phone;
+  return layout.isCompactLayout ? phone : (large ?? phone);
+}
+
+/** Beyond this size a window shows more space, not bigger space. */
+const largestScreen: ScreenSize = { width: 1920, height: 1366 };
+const lowestHeight = 700;
+
+/** One design unit in CSS pixels: by width, by height, and by the smaller factor. */
+export function designUnits({ width, height }: ScreenSize): { w: number; h: number; r: number } {
+  const design = width < 600 ? { width: 430, height: 932 } : { width: 1280, height: 800 };
+  const w = Math.min(width, largestScreen.width) / design.width;
+  const h = Math.min(Math.max(height, lowestHeight), largestScreen.height) / design.height;
+  return { w, h, r: Math.min(w, h) };
+}
