@@ -30,6 +30,7 @@ function isKeyboardOpening(before: ScreenSize, now: ScreenSize): boolean {
 function setDesignUnits(size: ScreenSize): void {
   const { w, h, r } = designUnits(size);
   const { isPhoneBreakpoint, isCompactLayout } = layoutOf(size);
+  // One design unit: by width, by height, by the smaller factor; --rw and --rh are scaled on phones only.
   const units = {
     '--w': `${w}px`,
     '--h': `${h}px`,
