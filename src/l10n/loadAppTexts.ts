@@ -1,4 +1,4 @@
-import { isRightToLeft, type LocaleCode, loadLocale, supportedLocales } from './locales.ts';
+import { type LocaleCode, loadLocale, supportedLocales } from './locales.ts';
 import { type DownloadedTexts, setCurrentTexts } from './texts.ts';
 
 let latest = 0;
@@ -8,8 +8,6 @@ export async function loadAppTexts(locale: LocaleCode, downloaded: DownloadedTex
   const mine = ++latest;
   const texts = await loadLocale(locale);
   if (mine !== latest) return;
-  document.documentElement.lang = locale;
-  document.documentElement.dir = isRightToLeft(locale) ? 'rtl' : 'ltr';
   setCurrentTexts({ locale, ...texts, downloaded });
 }
 

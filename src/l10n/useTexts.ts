@@ -1,6 +1,8 @@
 import { format } from 'date-fns';
 import { useSyncExternalStore } from 'react';
+import { capitalize } from '#core/capitalize.ts';
 import { upperCase } from '#core/upperCase.ts';
+import { type SpokenKey, spokenTexts } from './spokenTexts.ts';
 import { currentTexts, onTextsChanged, text } from './texts.ts';
 
 /** The texts and dates of the current language. The view redraws when the language or the downloaded texts change. */
@@ -8,8 +10,11 @@ export function useTexts() {
   const { locale, dates } = useSyncExternalStore(onTextsChanged, currentTexts);
   return {
     text,
+    /** The name of a control that shows no text. */
+    spoken: (key: SpokenKey) => spokenTexts[key][locale],
     locale,
     formatDate: (date: Date, pattern: string) => format(date, pattern, { locale: dates }),
     upper: (value: string) => upperCase(value, locale),
+    capital: (value: string) => capitalize(value, locale),
   };
 }

@@ -4,8 +4,7 @@ import { type RoutePath, type Tab, tabOf, tabRoots } from './routes.ts';
 
 export interface Page {
   readonly id: number;
-  /** "tabs" is the page that holds the four tabs. */
-  readonly path: RoutePath | 'tabs';
+  readonly path: keyof RouteArgs;
   /** The tab that was shown before this page brought its own to the front. */
   readonly formerTab?: Tab;
 }

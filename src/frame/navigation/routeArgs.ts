@@ -3,6 +3,9 @@ type Later = unknown;
 
 /** Every page of the app by its path, with what it is opened with. */
 export interface RouteArgs {
+  /** The page that holds the four tabs; nobody opens it by name. */
+  tabs: undefined;
+
   '/': undefined;
   '/login': undefined;
   '/prelogin': undefined;

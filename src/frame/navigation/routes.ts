@@ -2,13 +2,13 @@ import type { ComponentType } from 'react';
 import type { Closable } from '#core/Cubit.ts';
 import type { RouteArgs } from './routeArgs.ts';
 
-export type RoutePath = keyof RouteArgs;
+export type RoutePath = Exclude<keyof RouteArgs, 'tabs'>;
 
 /** The four tabs of the signed-in app. Each keeps its own pages. */
 export const tabRoots = { home: '/home', myVehicles: '/myVehicles', help: '/help', settings: '/settings' } as const;
 export type Tab = keyof typeof tabRoots;
 
-export interface PageSpec<Path extends RoutePath, Holders extends Record<string, Closable>> {
+export interface PageSpec<Path extends keyof RouteArgs, Holders extends Record<string, Closable>> {
   /** The state holders that live as long as the page. */
   holders?: (args: RouteArgs[Path]) => Holders;
   /** Runs once the page listens to its holders. */
@@ -30,15 +30,26 @@ export interface Route {
   seeThrough?: boolean;
 }
 
-export type Routes<Path extends RoutePath = RoutePath> = Readonly<Record<Path, Route>>;
+export type Routes<Path extends keyof RouteArgs = keyof RouteArgs> = Readonly<Record<Path, Route>>;
 
-export function page<Path extends RoutePath, Holders extends Record<string, Closable> = Record<never, Closable>>(
+/** Defines a page; the default export of its module. */
+export function page<Path extends keyof RouteArgs, Holders extends Record<string, Closable> = Record<never, Closable>>(
   _path: Path,
   spec: PageSpec<Path, Holders>,
 ): AnyPage {
   const { holders = () => ({}) as Holders, start = () => undefined, view } = spec;
   return { holders, start, view } as unknown as AnyPage;
 }
+
+type PageModule = () => Promise<{ default: AnyPage }>;
+
+/** Makes the routes of a feature, whose services are registered with the first of its pages. */
+export const pagesOf =
+  (register: () => Promise<unknown>) =>
+  (load: PageModule, options?: Pick<Route, 'seeThrough'>): Route => ({
+    ...options,
+    load: async () => (await Promise.all([load(), register()]))[0].default,
+  });
 
 /** The tab to whose pages a path belongs, or null for pages above the tabs. */
 export function tabOf(path: RoutePath): Tab | null {

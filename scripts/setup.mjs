@@ -1,0 +1,60 @@
+// Gets a fresh clone ready. Uses Node's own modules only, since nothing else may be installed yet.
+import { execFileSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+checkNode();
+installPackages();
+if (process.argv.includes('--browser')) installBrowser();
+
+function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major > 20 || (major === 20 && minor >= 19)) return;
+  stop(`This project needs Node 20.19 or newer; this is ${process.versions.node}.`);
+}
+
+/** Skipped while the installed packages are those of the lock file. */
+function installPackages() {
+  const mark = join('node_modules', '.installed');
+  const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  console.log('Installing packages ...');
+  run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error']);
+  writeFileSync(mark, lock);
+}
+
+/** The browser tests need a Chromium: the one on the PATH, or the one that CHROMIUM names. */
+function installBrowser() {
+  if (process.env.CHROMIUM || isOnPath('chromium') || isOnPath('google-chrome')) return;
+  if (process.getuid?.() !== 0 || !isOnPath('apt-get')) {
+    stop('The browser tests need Chromium: install it, or set CHROMIUM to the path of one.');
+  }
+  console.log('Installing Chromium ...');
+  run('apt-get', ['update', '-qq']);
+  run('apt-get', ['install', '-y', '-qq', 'chromium']);
+}
+
+function isOnPath(program) {
+  return (process.env.PATH ?? '').split(delimiter).some(folder => {
+    try {
+      accessSync(join(folder, program), constants.X_OK);
+      return true;
+    } catch {
+      return false;
+    }
+  });
+}
+
+function run(program, args) {
+  try {
+    execFileSync(program, args, { stdio: ['ignore', 'ignore', 'inherit'], shell: process.platform === 'win32' });
+  } catch {
+    stop(`"${program} ${args.join(' ')}" failed.`);
+  }
+}
+
+function stop(message) {
+  console.error(message);
+  process.exit(1);
+}

@@ -1,0 +1,36 @@
+import { build, createServer, loadEnv, preview } from 'vite';
+import { demoAccounts, demoPassword, startStandIn } from '../backend/server.ts';
+
+Object.assign(process.env, { ...loadEnv('', process.cwd(), ''), ...process.env });
+const port = Number(process.env.PORT || 5173);
+const standInPort = Number(process.env.STAND_IN_PORT || 4010);
+const isForDevelopment = process.argv.includes('--dev');
+
+const standIn = process.env.BACKEND_URL
+  ? null
+  : await startStandIn({ port: standInPort }).catch(portIsTaken(standInPort));
+
+if (isForDevelopment) {
+  const server = await createServer({ logLevel: 'warn' });
+  await server.listen().catch(portIsTaken(port));
+} else {
+  await build({ logLevel: 'warn' });
+  await preview({ logLevel: 'warn' }).catch(portIsTaken(port));
+}
+
+console.log(`\nApp:      http://localhost:${port}`);
+if (standIn) {
+  console.log(`Backend:  ${standIn.url} (a stand-in that forgets everything when it stops)\n`);
+  console.log(`Sign in with the password ${demoPassword} as`);
+  for (const { email, about } of demoAccounts) console.log(`  ${email.padEnd(24)} ${about}`);
+  console.log('\nOne-time codes appear here as they are sent.');
+}
+
+function portIsTaken(wanted: number): (error: Error) => never {
+  return error => {
+    const isTaken = /EADDRINUSE|already in use/.test(`${(error as NodeJS.ErrnoException).code} ${error.message}`);
+    const setting = wanted === port ? 'PORT' : 'STAND_IN_PORT';
+    console.error(isTaken ? `Port ${wanted} is taken. Set ${setting} to another one.` : error);
+    process.exit(1);
+  };
+}

@@ -1,0 +1,82 @@
+import { createRoot, type Root } from 'react-dom/client';
+import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
+import { LocalizationCubit } from '#frame/appData/numberHolders.ts';
+import { appConfig } from '#frame/configuration.ts';
+import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { registerServices } from '#frame/registerServices.ts';
+import { preferences } from '#frame/storage/preferences.ts';
+import { stateStore } from '#frame/storage/stateStore.ts';
+import { prefetchLocales } from '#l10n/loadAppTexts.ts';
+import { currentTexts, onTextsChanged } from '#l10n/texts.ts';
+import { holdBackButton } from '#platform/backButton.ts';
+import { deviceLocaleName } from '#platform/device.ts';
+import { secureStore } from '#platform/secureStore.ts';
+import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
+import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
+import { applyTheme } from '#ui/theme/applyTheme.ts';
+import { followScreen } from '#ui/theme/screen.ts';
+import { RootView } from './RootView.tsx';
+
+/** Makes the app ready and shows it. A step that fails offers another try. */
+export async function startApp(): Promise<void> {
+  const root = createRoot(document.getElementById('root') ?? document.body);
+  followScreen();
+  await start(root);
+}
+
+async function start(root: Root): Promise<void> {
+  try {
+    await Promise.all([preferences.load(), stateStore.open()]);
+    registerServices();
+    await migrateLegacyToken();
+    await showLanguageAndLook();
+    get(NavigationService).goToRoute('/');
+    root.render(<RootView />);
+    startAfterLaunch();
+  } catch (error) {
+    root.render(<LoadFailure onTryAgain={() => window.location.reload()} />);
+    throw error;
+  }
+}
+
+/** Older versions kept the session among the plain settings. */
+async function migrateLegacyToken(): Promise<void> {
+  const token = preferences.text('KVX_TOKEN');
+  if (!token) return;
+  await secureStore.write('KVX_TOKEN', token);
+  await preferences.remove('KVX_TOKEN');
+}
+
+/** The look depends on the language as well as on the vehicle. */
+async function showLanguageAndLook(): Promise<void> {
+  const language = get(LanguageCubit);
+  const theme = get(AppThemeCubit);
+  const apply = () => applyTheme(theme.state, currentTexts().locale);
+  onTextsChanged(apply);
+  theme.subscribe(apply);
+  apply();
+  get(LocalizationCubit).subscribe(() => void language.showTexts());
+  await language.start(deviceLocaleName());
+}
+
+function startAfterLaunch(): void {
+  holdBackButton();
+  get(AppDataCubit).setAppPackageInfo({
+    versionNo: appConfig.appVersion,
+    bundleID: appConfig.appBundleId,
+    buildNo: null,
+  });
+  const detectCountry = () => void get(LocationDataCubit).setInitialAutoDetectLocation();
+  detectCountry();
+  document.addEventListener('visibilitychange', () => document.hidden || detectCountry());
+  whenIdle(prefetchLocales);
+}
+
+/** Leaves the first screen all the machine has. */
+function whenIdle(work: () => void): void {
+  if ('requestIdleCallback' in window) window.requestIdleCallback(work, { timeout: 5000 });
+  else setTimeout(work, 2000);
+}

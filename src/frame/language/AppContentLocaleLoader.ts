@@ -1,0 +1,64 @@
+import { failure, success } from '#core/Result.ts';
+import { type LocaleTexts, localeTextsFromJson } from '#data/models/appContent.ts';
+import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { type ApiResult, guardedApiCall } from '#frame/network/guardedApiCall.ts';
+import { preferences } from '#frame/storage/preferences.ts';
+import type { DownloadedTexts } from '#l10n/texts.ts';
+
+const key = 'dynamic_localization';
+
+/** The backend may write a language in capitals or with a region. */
+const languageOf = (locale: string) => locale.toLowerCase().split(/[-_]/)[0];
+
+/** The texts that the backend wants said otherwise, a set for each language. */
+export class AppContentLocaleLoader {
+  readonly #api: ApiClient;
+
+  constructor(api: ApiClient) {
+    this.#api = api;
+  }
+
+  async fetchDynamicTexts(): Promise<ApiResult<LocaleTexts[]>> {
+    const result = await guardedApiCall(() =>
+      this.#api.send({ method: 'GET', path: '/localization', query: { locale: null }, read: body => body }),
+    );
+    if (!result.ok) return result;
+    const sets = result.value;
+    if (typeof sets !== 'object' || sets === null || Array.isArray(sets)) {
+      return failure({ kind: 'server', message: 'Unexpected response type.', code: null });
+    }
+    return success(Object.entries(sets).flatMap(([locale, data]) => this.#readSet(locale, data)));
+  }
+
+  /** Answers whether the device has kept them. */
+  storeDynamicTexts(sets: readonly LocaleTexts[]): Promise<boolean> {
+    return preferences.set(
+      key,
+      sets.map(set => JSON.stringify(set)),
+    );
+  }
+
+  readStoredDynamicTexts(): LocaleTexts[] {
+    return preferences.texts(key).flatMap(stored => {
+      try {
+        return [localeTextsFromJson(JSON.parse(stored))];
+      } catch {
+        return [];
+      }
+    });
+  }
+
+  /** The stored texts of a language; of several sets the last one wins. */
+  textsOf(locale: string): DownloadedTexts | null {
+    return this.readStoredDynamicTexts().findLast(set => languageOf(set.locale) === locale)?.data ?? null;
+  }
+
+  /** A set arrives as JSON inside a JSON text. A language whose set can't be read keeps its earlier one. */
+  #readSet(locale: string, data: unknown): LocaleTexts[] {
+    try {
+      return [localeTextsFromJson({ locale, data: JSON.parse(String(data)) })];
+    } catch {
+      return this.readStoredDynamicTexts().filter(stored => stored.locale === locale);
+    }
+  }
+}

@@ -1,0 +1,94 @@
+import * as v from 'valibot';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import { flag, oneOf, reader, record, text } from '#data/models/json.ts';
+import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
+import type { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import type { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import type { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
+import { preferences } from '#frame/storage/preferences.ts';
+import { storageTokens } from '#frame/storage/tokens.ts';
+import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { loadAppTexts } from '#l10n/loadAppTexts.ts';
+import { type LocaleCode, supportedLocale } from '#l10n/locales.ts';
+import type { AppContentLocaleLoader } from './AppContentLocaleLoader.ts';
+
+const languageState = record('LanguageState', {
+  shouldUseDeviceLanguage: flag,
+  currentLanguage: v.pipe(text, v.transform(supportedLocale)),
+  requestStatus: oneOf(RequestStatus),
+});
+export type LanguageState = v.InferOutput<typeof languageState>;
+
+const initial: LanguageState = {
+  shouldUseDeviceLanguage: true,
+  currentLanguage: 'en',
+  requestStatus: RequestStatus.notRequested,
+};
+
+interface Collaborators {
+  downloadedTexts: AppContentLocaleLoader;
+  countries: CountryDataCubit;
+  location: LocationDataCubit;
+  user: UserDataCubit;
+  appData: AppDataCubit;
+  navigation: NavigationService;
+}
+
+/** The language of the app: of its texts and of all that the backend sends. */
+export class LanguageCubit extends PersistedCubit<LanguageState> {
+  readonly #with: Collaborators;
+
+  constructor(collaborators: Collaborators) {
+    super({ token: storageTokens.language, initial, read: reader(languageState) });
+    this.#with = collaborators;
+  }
+
+  /** Shows the first texts: in the device's language, unless the user has chosen one. */
+  async start(deviceLanguage: string): Promise<void> {
+    const { shouldUseDeviceLanguage, currentLanguage } = this.state;
+    const language = shouldUseDeviceLanguage ? supportedLocale(deviceLanguage) : currentLanguage;
+    // English is always there, so a language that can't be had now doesn't stop the app.
+    await this.#use(language, {}).catch(() => undefined);
+  }
+
+  /** Changes the language under the open pages. What the backend sends in a language is fetched anew. */
+  async changeLanguage(name: string): Promise<void> {
+    const language = supportedLocale(name);
+    const hasChanged = language !== this.state.currentLanguage;
+    this.emit(this.copy({ requestStatus: RequestStatus.requesting }));
+    await this.#use(language, {});
+    if (hasChanged) await this.#refreshAfterLanguageChange();
+    this.emit(this.copy({ requestStatus: RequestStatus.notRequested }));
+  }
+
+  /** The choice in the settings: the app starts over in the language. */
+  async applyLanguage(name: string, shouldUseDeviceLanguage: boolean): Promise<void> {
+    await this.#use(supportedLocale(name), { shouldUseDeviceLanguage });
+    this.#with.appData.clearInterests();
+    this.#with.appData.setShouldUpdateToken(true);
+    this.#with.navigation.goToRoute('/');
+  }
+
+  /** Shows the texts of the current language; again after new ones were downloaded. */
+  showTexts(): Promise<void> {
+    return this.#load(this.state.currentLanguage);
+  }
+
+  /** The texts change together with the state: nobody sees a language that isn't there. */
+  async #use(currentLanguage: LocaleCode, changes: Partial<LanguageState>): Promise<void> {
+    await this.#load(currentLanguage);
+    await preferences.set('current_language', currentLanguage);
+    this.emit(this.copy({ ...changes, currentLanguage }));
+  }
+
+  #load(language: LocaleCode): Promise<void> {
+    return loadAppTexts(language, this.#with.downloadedTexts.textsOf(language));
+  }
+
+  async #refreshAfterLanguageChange(): Promise<void> {
+    const { countries, user, location } = this.#with;
+    await Promise.all([countries.refresh(), user.isSignedIn && user.refreshSignedInUser()]);
+    location.updateCountryAfterLanguageChange();
+  }
+}

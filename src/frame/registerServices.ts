@@ -1,0 +1,45 @@
+import { AppDataCubit } from './appData/AppDataCubit.ts';
+import { LocalizationCubit, NotificationBadgeCountCubit } from './appData/numberHolders.ts';
+import { AppContentLocaleLoader } from './language/AppContentLocaleLoader.ts';
+import { LanguageCubit } from './language/LanguageCubit.ts';
+import { CountryDataCubit } from './location/CountryDataCubit.ts';
+import { LocationDataCubit } from './location/LocationDataCubit.ts';
+import { get, registerSingle } from './locator.ts';
+import { NavigationService } from './navigation/NavigationService.ts';
+import { ApiClient } from './network/ApiClient.ts';
+import { SessionTokenStore } from './network/SessionTokenStore.ts';
+import { resetOnSignOut } from './signOut.ts';
+import { UserDataCubit } from './user/UserDataCubit.ts';
+import { UserRepository } from './user/UserRepository.ts';
+
+/** What the whole app shares. Features register their own services when they load. */
+export function registerServices(): void {
+  registerSingle(NavigationService, () => new NavigationService());
+  registerSingle(SessionTokenStore, () => new SessionTokenStore());
+  registerSingle(ApiClient, () => new ApiClient(get(SessionTokenStore)));
+  registerSingle(UserRepository, () => new UserRepository(get(ApiClient)));
+  registerSingle(AppContentLocaleLoader, () => new AppContentLocaleLoader(get(ApiClient)));
+
+  registerSingle(AppDataCubit, () => new AppDataCubit(get(UserRepository)));
+  registerSingle(LocalizationCubit, () => new LocalizationCubit());
+  registerSingle(NotificationBadgeCountCubit, () => new NotificationBadgeCountCubit());
+  registerSingle(CountryDataCubit, () => new CountryDataCubit(get(ApiClient)));
+  registerSingle(UserDataCubit, () => new UserDataCubit(get(UserRepository), appCountry));
+  registerSingle(LanguageCubit, () => {
+    return new LanguageCubit({
+      downloadedTexts: get(AppContentLocaleLoader),
+      countries: get(CountryDataCubit),
+      location: get(LocationDataCubit),
+      user: get(UserDataCubit),
+      appData: get(AppDataCubit),
+      navigation: get(NavigationService),
+    });
+  });
+
+  resetOnSignOut(() => get(UserDataCubit).resetSignedOutUser());
+  resetOnSignOut(() => get(LocationDataCubit).resetLocation());
+  resetOnSignOut(() => get(AppDataCubit).resetAppData());
+  resetOnSignOut(() => get(NotificationBadgeCountCubit).setBadgeCount(0));
+}
+
+const appCountry = () => get(LocationDataCubit).effectiveAppCountry;

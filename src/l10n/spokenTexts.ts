@@ -1,0 +1,40 @@
+import type { LocaleCode } from './locales.ts';
+
+/** Names that only screen readers say, of controls that show no text. */
+export const spokenTexts = {
+  close: {
+    en: 'Close',
+    ar: 'إغلاق',
+    az: 'Bağla',
+    fr: 'Fermer',
+    hy: 'Փակել',
+    ka: 'დახურვა',
+    kk: 'Жабу',
+    ku: 'داخستن',
+    ru: 'Закрыть',
+  },
+  loading: {
+    en: 'Loading',
+    ar: 'جارٍ التحميل',
+    az: 'Yüklənir',
+    fr: 'Chargement',
+    hy: 'Բեռնվում է',
+    ka: 'იტვირთება',
+    kk: 'Жүктелуде',
+    ku: 'باردەکرێت',
+    ru: 'Загрузка',
+  },
+  showPassword: {
+    en: 'Show password',
+    ar: 'إظهار كلمة المرور',
+    az: 'Şifrəni göstər',
+    fr: 'Afficher le mot de passe',
+    hy: 'Ցույց տալ գաղտնաբառը',
+    ka: 'პაროლის ჩვენება',
+    kk: 'Құпиясөзді көрсету',
+    ku: 'پیشاندانی وشەی نهێنی',
+    ru: 'Показать пароль',
+  },
+} as const satisfies Record<string, Record<LocaleCode, string>>;
+
+export type SpokenKey = keyof typeof spokenTexts;

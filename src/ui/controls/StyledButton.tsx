@@ -1,0 +1,45 @@
+import type { CSSProperties } from 'react';
+import { useTexts } from '#l10n/useTexts.ts';
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import css from './StyledButton.module.css';
+
+export interface ButtonProps {
+  label: string;
+  onPressed?: () => void;
+  enabled?: boolean;
+  /** In design units by height; 56 unless given. */
+  height?: number;
+  labelSize?: number;
+  icon?: AssetPath;
+  iconFirst?: boolean;
+  /** Shows the label as it is, not with its first letter alone in capitals. */
+  keepCase?: boolean;
+}
+
+interface StyledButtonProps extends ButtonProps {
+  className?: string;
+}
+
+/** What all buttons of the app have in common. */
+export function StyledButton(props: StyledButtonProps) {
+  const { label, onPressed, enabled = true, height, labelSize, icon, iconFirst = true, keepCase, className } = props;
+  const { capital } = useTexts();
+  const style = {
+    ...(height && { '--height': `calc(${height} * var(--h))` }),
+    ...(labelSize && { fontSize: labelSize }),
+  } as CSSProperties;
+  return (
+    <button
+      type="button"
+      className={`${css.button} ${className ?? ''}`}
+      style={style}
+      disabled={!enabled}
+      onClick={onPressed}
+    >
+      {icon && iconFirst && <Icon path={icon} />}
+      <span className={css.label}>{keepCase ? label : capital(label)}</span>
+      {icon && !iconFirst && <Icon path={icon} />}
+    </button>
+  );
+}

@@ -1,0 +1,42 @@
+import { text } from '#l10n/texts.ts';
+import { useCloseModal } from './ModalLayer.tsx';
+import { showAdaptiveModal } from './modals.ts';
+import { DialogActionButtons, TitledDialog } from './TitledDialog.tsx';
+
+interface Confirmation {
+  message: string;
+  title?: string;
+  proceedText?: string;
+  cancelText?: string;
+}
+
+/** Asks a question and answers whether the user wants to go on. */
+export async function showConfirmationDialog(question: Confirmation): Promise<boolean> {
+  return (await showAdaptiveModal<boolean>(<ConfirmationDialog {...question} />, { dialogWidth: 380 })) ?? false;
+}
+
+/** Tells the user something that must not be missed. */
+export async function showOkDialog(message: string): Promise<void> {
+  await showAdaptiveModal(<OkDialog message={message} />, { dialogWidth: 380 });
+}
+
+function ConfirmationDialog({ message, title, proceedText, cancelText }: Confirmation) {
+  const close = useCloseModal();
+  const actions = (
+    <DialogActionButtons
+      primaryText={proceedText}
+      secondaryText={cancelText}
+      onPrimary={() => close(true)}
+      onSecondary={() => close(false)}
+      showSecondary
+    />
+  );
+  return <TitledDialog title={title} message={message} actions={actions} />;
+}
+
+function OkDialog({ message }: { message: string }) {
+  const close = useCloseModal();
+  return (
+    <TitledDialog message={message} actions={<DialogActionButtons primaryText={text('ok')} onPrimary={close} />} />
+  );
+}

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { useTexts } from '#l10n/useTexts.ts';
+import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { useCloseModal } from './ModalLayer.tsx';
+import css from './TitledDialog.module.css';
+
+interface TitledDialogProps {
+  title?: string;
+  message?: string;
+  /** In place of the message. */
+  content?: ReactNode;
+  actions?: ReactNode;
+}
+
+/** The body of nearly every question and notice. */
+export function TitledDialog({ title, message, content, actions }: TitledDialogProps) {
+  const { isCompactLayout } = useLayout();
+  const close = useCloseModal();
+  return (
+    <div className={css.dialog}>
+      {title && (
+        <header className={css.header}>
+          <h2 className={css.title}>{title}</h2>
+          {!isCompactLayout && <CloseIconButton onTap={close} />}
+        </header>
+      )}
+      {content ?? <p className={css.message}>{message}</p>}
+      {actions}
+    </div>
+  );
+}
+
+interface DialogActionButtonsProps {
+  primaryText?: string;
+  secondaryText?: string;
+  onPrimary?: () => void;
+  onSecondary?: () => void;
+  /** Side by side in place of one above the other. */
+  isHorizontal?: boolean;
+  showSecondary?: boolean;
+  secondaryDisabled?: boolean;
+}
+
+export function DialogActionButtons(props: DialogActionButtonsProps) {
+  const { text } = useTexts();
+  const { primaryText = text('proceed'), secondaryText = text('cancel'), isHorizontal, showSecondary } = props;
+  const primary = <PrimaryButton label={primaryText} onPressed={props.onPrimary} />;
+  const secondary = showSecondary && (
+    <SecondaryButton label={secondaryText} onPressed={props.onSecondary} enabled={!props.secondaryDisabled} />
+  );
+  return isHorizontal ? (
+    <div className={css.row}>
+      {secondary}
+      {primary}
+    </div>
+  ) : (
+    <div className={css.column}>
+      {primary}
+      {secondary}
+    </div>
+  );
+}

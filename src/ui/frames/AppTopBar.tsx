@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { useTexts } from '#l10n/useTexts.ts';
+import { BackIconButton, CloseIconButton } from '#ui/controls/IconButtons.tsx';
+import css from './AppTopBar.module.css';
+
+export interface TopBarProps {
+  title?: string;
+  titleView?: ReactNode;
+  showBackButton?: boolean;
+  /** Closes the page unless given; so does `onClose`. */
+  onBack?: () => void;
+  showCloseButton?: boolean;
+  onClose?: () => void;
+  leading?: ReactNode;
+  trailing?: ReactNode;
+}
+
+export function AppTopBar(props: TopBarProps) {
+  const { title = '', titleView, showBackButton, onBack, showCloseButton, onClose, leading, trailing } = props;
+  const { upper } = useTexts();
+  return (
+    <header className={css.bar}>
+      <div className={css.start}>{showBackButton ? <BackIconButton onTap={onBack} /> : leading}</div>
+      {titleView ?? <h1 className={css.title}>{upper(title)}</h1>}
+      <div className={css.end}>{trailing ?? (showCloseButton && <CloseIconButton onTap={onClose} />)}</div>
+    </header>
+  );
+}

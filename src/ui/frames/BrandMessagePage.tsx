@@ -1,0 +1,29 @@
+import { isVesmarBrand } from '#frame/configuration.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { brandAssets } from '#ui/assets/brandAssets.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
+import css from './BrandMessagePage.module.css';
+
+interface BrandMessagePageProps {
+  title?: string;
+  message: string;
+  buttonLabel?: string;
+  onButton?: () => void;
+}
+
+/** Takes up the whole screen when nothing else can be done. Its button, if any, is the only way out. */
+export function BrandMessagePage({ title = '', message, buttonLabel, onButton }: BrandMessagePageProps) {
+  const { upper } = useTexts();
+  const Button = isVesmarBrand ? SecondaryButton : PrimaryButton;
+  return (
+    <div className={css.page}>
+      <Icon path={brandAssets.appLogo} className={css.logo} />
+      <div className={css.texts}>
+        <h1 className={css.title}>{upper(title)}</h1>
+        <p className={css.message}>{message}</p>
+        {buttonLabel && <Button label={buttonLabel} onPressed={onButton} />}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,24 @@
+import { isVesmarBrand } from '#frame/configuration.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { isOffline } from '#platform/connection.ts';
+import { BrandMessagePage } from './BrandMessagePage.tsx';
+
+/** Shown while the app can't work: without a connection, or while the backend is down. */
+export function ErrorStateView({ serviceDown }: { serviceDown: boolean }) {
+  const { text } = useTexts();
+  if (serviceDown) return <BrandMessagePage message={text('serviceTemporarilyUnavailableMessage')} />;
+  return (
+    <BrandMessagePage
+      title={text('noInternetTitle')}
+      message={text('noInternetMessage', text(isVesmarBrand ? 'vesmar' : 'quenmoorCare'))}
+      buttonLabel={text('tryAgain')}
+      onButton={startAgain}
+    />
+  );
+}
+
+async function startAgain(): Promise<void> {
+  if (!(await isOffline())) get(NavigationService).goToRoute('/');
+}

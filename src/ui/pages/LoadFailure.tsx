@@ -1,0 +1,16 @@
+import { useTexts } from '#l10n/useTexts.ts';
+import { PrimaryButton } from '#ui/controls/Buttons.tsx';
+import css from './PageState.module.css';
+
+/** In place of a page that could not be shown. */
+export function LoadFailure({ onTryAgain }: { onTryAgain: () => void }) {
+  const { text } = useTexts();
+  return (
+    <div className={css.state} role="alert">
+      <p className="text8">{text('somethingWentWrong')}</p>
+      <div className={css.button}>
+        <PrimaryButton label={text('tryAgain')} onPressed={onTryAgain} />
+      </div>
+    </div>
+  );
+}
