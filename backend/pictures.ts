@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { drawPicture } from './data/pictures.ts';
+import { drawPicture } from './data/pictures/index.ts';
 import { Refusal } from './refusal.ts';
 
 /** Pictures drawn for this project. The app reaches them as /api/pictures/..., like everything else here. */
