@@ -1,15 +1,19 @@
 import type { Account, ProviderKey } from './data/accounts.ts';
 import { Refusal } from './refusal.ts';
 import type { Store } from './store.ts';
-import { textOf, type Values } from './values.ts';
+import { emailOf, textOf, type Values } from './values.ts';
 
 export const accountByEmail = (store: Store, email: string): Account | undefined =>
   store.data.accounts.find(account => account.email === email);
 
-export function refuseTakenEmail(store: Store, email: string): void {
+/** An address that somebody wants to register: well formed and not in use. */
+export function freeEmail(store: Store, value: unknown): string {
+  const email = emailOf(value);
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw new Refusal(422, 'invalid_email', 'Email is invalid');
   if (accountByEmail(store, email)) {
     throw new Refusal(422, 'taken', 'This email address is already registered.');
   }
+  return email;
 }
 
 const strongPassword = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[!@#$%^&*()\-_=+{};:,<.>]).{8,16}$/;

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { refuseTakenEmail } from './accounts.ts';
+import { freeEmail } from './accounts.ts';
 import { type CodePurpose, redeemCode, sendCode } from './codes.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
@@ -11,9 +11,8 @@ export function oneTimeCodeRoutes(app: FastifyInstance, store: Store): void {
   const send = (request: FastifyRequest) => {
     const body = bodyOf(request);
     const purpose = purposeOf(store, request);
-    const email = emailOf(body.email);
-    if (email) refuseTakenEmail(store, email);
-    return sendCode(store, purpose, email || required(body, 'phone_number'));
+    const receiver = body.email ? freeEmail(store, body.email) : required(body, 'phone_number');
+    return sendCode(store, purpose, receiver);
   };
   app.post('/otps/generate', send);
   app.post('/otps/resend', send);

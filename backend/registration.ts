@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { acceptablePassword, linkProvider, providerIdIn, refuseTakenEmail } from './accounts.ts';
+import { acceptablePassword, freeEmail, linkProvider, providerIdIn } from './accounts.ts';
 import { redeemCode, sendCode } from './codes.ts';
 import { type Account, newAccount } from './data/accounts.ts';
 import { countryById } from './data/countries.ts';
@@ -12,7 +12,7 @@ import { bodyOf, emailOf, localeOf, numberOf, required, textOf, type Values } fr
 
 export function registrationRoutes(app: FastifyInstance, store: Store): void {
   app.put('/sign_up', request => {
-    refuseTakenEmail(store, emailOf(required(bodyOf(request), 'email')));
+    freeEmail(store, bodyOf(request).email);
     return {};
   });
 
@@ -29,7 +29,7 @@ export function registrationRoutes(app: FastifyInstance, store: Store): void {
     const newEmail = emailOf(body.new_email) || account.email;
     const password = providerIdIn(body) ? null : acceptablePassword(body.password);
     if (newEmail !== account.email) {
-      refuseTakenEmail(store, newEmail);
+      freeEmail(store, newEmail);
       const code = textOf(body.otp);
       if (!code) return sendCode(store, 'create_password', newEmail);
       redeemCode(store, 'create_password', newEmail, code);
@@ -42,8 +42,7 @@ export function registrationRoutes(app: FastifyInstance, store: Store): void {
 }
 
 function signUp(store: Store, body: Values): Account {
-  const email = emailOf(required(body, 'email'));
-  refuseTakenEmail(store, email);
+  const email = freeEmail(store, body.email);
   const provider = providerIdIn(body);
   const { accounts, verifiedReceivers } = store.data;
   if (!provider && !verifiedReceivers.has(email)) {

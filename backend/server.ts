@@ -64,13 +64,17 @@ function answerRefusals(app: FastifyInstance): void {
   );
   app.setErrorHandler((error, _request, reply) => {
     if (error instanceof Refusal) return reply.code(error.status).send({ message: error.message, code: error.code });
+    if (isClientError(error)) return reply.code(error.statusCode).send({ message: error.message, code: 'bad_request' });
     console.error(error);
     return reply.code(500).send({ message: 'The stand-in failed.', code: 'internal_error' });
   });
 }
 
+/** Such as a body that is too large or of an unknown kind. */
+const isClientError = (error: unknown): error is Error & { statusCode: number } =>
+  error instanceof Error && 'statusCode' in error && typeof error.statusCode === 'number' && error.statusCode < 500;
+
 if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href) {
   const { url } = await startStandIn({ port: Number(process.env.STAND_IN_PORT || 4010) });
   console.log(`Stand-in backend: ${url}`);
-  for (const { email, about } of demoAccounts) console.log(`  ${email}  ${demoPassword}  (${about})`);
 }

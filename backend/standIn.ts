@@ -28,7 +28,7 @@ export function standInRoutes(app: FastifyInstance, store: Store): void {
   app.post('/stand-in/facts', request => {
     const { facts } = store.data;
     const changes = bodyOf(request);
-    const unknown = Object.keys(changes).find(name => !(name in facts));
+    const unknown = Object.keys(changes).find(name => !Object.hasOwn(facts, name));
     if (unknown) throw new Refusal(422, 'unknown_fact', `There is no fact "${unknown}": ${Object.keys(facts)}.`);
     return Object.assign(facts, changes);
   });

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { refuseTakenEmail } from './accounts.ts';
+import { freeEmail } from './accounts.ts';
 import { redeemCode, sendCode } from './codes.ts';
 import type { Account } from './data/accounts.ts';
 import { drivingInterests, generalInterests } from './data/interests.ts';
@@ -9,7 +9,7 @@ import { profileOf } from './profile.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
 import type { Store } from './store.ts';
-import { bodyOf, emailOf, localeOf, numberOf, queryOf, required, textOf } from './values.ts';
+import { bodyOf, localeOf, numberOf, queryOf, required, textOf } from './values.ts';
 
 export function userRoutes(app: FastifyInstance, store: Store): void {
   app.get<{ Params: { id: string } }>('/users/:id', request =>
@@ -38,8 +38,7 @@ export function userRoutes(app: FastifyInstance, store: Store): void {
   app.patch('/users/email', request => {
     const account = signedInAccount(store, request);
     const body = bodyOf(request);
-    const email = emailOf(required(body, 'new_email'));
-    refuseTakenEmail(store, email);
+    const email = freeEmail(store, body.new_email);
     redeemCode(store, 'change_email', email, textOf(body.email_otp));
     Object.assign(account, { email, emailConfirmedAt: new Date().toISOString() });
     return profileOf(account, localeOf(request));

@@ -6,7 +6,7 @@ import { drawAccessories, drawCollection, drawOrders } from './store.ts';
 import { drawCutOut, drawInStudio, looks } from './vehicles.ts';
 
 /** The SVG text of "vehicles/tiravon-s.svg" and its like, or none when there is no such picture. */
-export const drawPicture = (path: string): string | null => drawings[path.replace(/\.svg$/, '')]?.() ?? null;
+export const drawPicture = (path: string): string | null => drawings.get(path.replace(/\.svg$/, ''))?.() ?? null;
 
 const formats: Record<string, Format> = {
   phone: { width: 1000, height: 2000, carAt: 0.5 },
@@ -21,28 +21,29 @@ const families: Record<string, { scene: string; model: string }> = {
   quenmoor: { scene: 'harbour', model: 'quenmoor-one' },
 };
 
-const drawings: Record<string, () => string> = {
-  'store/accessories': drawAccessories,
-  'store/collection': drawCollection,
-  'store/orders': drawOrders,
-};
+const drawings = new Map([
+  ['store/accessories', drawAccessories],
+  ['store/collection', drawCollection],
+  ['store/orders', drawOrders],
+]);
 
-for (const [name, flag] of Object.entries(flags)) drawings[`flags/${name}`] = () => drawFlag(flag);
-for (const [name, lines] of Object.entries(icons)) drawings[`icons/${name}`] = () => drawIcon(lines);
+for (const [name, flag] of Object.entries(flags)) drawings.set(`flags/${name}`, () => drawFlag(flag));
+for (const [name, lines] of Object.entries(icons)) drawings.set(`icons/${name}`, () => drawIcon(lines));
 for (const [model, look] of Object.entries(looks)) {
-  drawings[`models/${model}`] = () => drawCutOut(look);
-  drawings[`vehicles/${model}`] = () => drawInStudio(look);
+  drawings.set(`models/${model}`, () => drawCutOut(look));
+  drawings.set(`vehicles/${model}`, () => drawInStudio(look));
 }
 for (const [name, landscape] of Object.entries(landscapes)) {
   for (const [format, size] of Object.entries(formats)) {
-    drawings[`banners/${name}-${format}`] = () => drawLandscape(landscape, size);
+    drawings.set(`banners/${name}-${format}`, () => drawLandscape(landscape, size));
   }
 }
 for (const [family, { scene, model }] of Object.entries(families)) {
   const [landscape, car] = [landscapes[scene], looks[model]];
   // The app writes the family's name across the middle.
   if (landscape && car) {
-    drawings[`families/${family}`] = () =>
-      drawLandscape({ ...landscape, car }, { width: 1600, height: 640, carAt: 0.98 });
+    drawings.set(`families/${family}`, () =>
+      drawLandscape({ ...landscape, car }, { width: 1600, height: 640, carAt: 0.98 }),
+    );
   }
 }
