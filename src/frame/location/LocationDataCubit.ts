@@ -1,0 +1,122 @@
+import { dequal } from 'dequal';
+import type * as v from 'valibot';
+import { coordinates } from '#data/models/branch.ts';
+import { type CountryConfig, countryConfig } from '#data/models/country.ts';
+import { flag, integer, optional, reader, record, withDefault } from '#data/models/json.ts';
+import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
+import { storageTokens } from '#frame/storage/tokens.ts';
+import { getCoordinatesFromCountry } from '#platform/geocoding.ts';
+import type { CountryDataCubit } from './CountryDataCubit.ts';
+import { getUserCurrentPositionCountry } from './getUserCurrentPositionCountry.ts';
+
+const locationDataState = record('LocationDataState', {
+  /** Of the device, else of the app country. */
+  lastKnownLocation: optional(coordinates),
+  lastTimeStamp: optional(integer),
+  /** Where the device is, else the country of the user's profile. */
+  currentAppCountry: optional(countryConfig),
+  /** The user's choice; it counts while the app does not follow the device. */
+  currentSelectedCountry: optional(countryConfig),
+  /** Null until the user has decided. */
+  autoDetectLocationEnabled: optional(flag),
+  /** The device was just found in a country that is not served. */
+  isOutOfOranthRegion: withDefault(flag, false),
+});
+export type LocationDataState = v.InferOutput<typeof locationDataState>;
+
+const locationDataFromJson = reader(locationDataState);
+const initial = locationDataFromJson({});
+
+/** In which of the served countries the app works. */
+export class LocationDataCubit extends PersistedCubit<LocationDataState> {
+  protected override readonly oneShot = { isOutOfOranthRegion: false };
+  readonly #countries: CountryDataCubit;
+  readonly #profileCountryId: () => number;
+
+  constructor(countries: CountryDataCubit, profileCountryId: () => number) {
+    super({ token: storageTokens.location, initial, read: locationDataFromJson });
+    this.#countries = countries;
+    this.#profileCountryId = profileCountryId;
+  }
+
+  get effectiveAppCountry(): CountryConfig | null {
+    const { autoDetectLocationEnabled, currentAppCountry, currentSelectedCountry } = this.state;
+    return autoDetectLocationEnabled ? currentAppCountry : (currentSelectedCountry ?? currentAppCountry);
+  }
+
+  /** At start and at each return to the app: the device may have travelled. */
+  setInitialAutoDetectLocation = (): Promise<void> => this.setCurrentAppLocation();
+
+  setAutoDetectLocation = (isEnabled: boolean): Promise<void> => this.setCurrentAppLocation(isEnabled);
+
+  /** Finds the app country anew, the way that the user has decided or now decides. */
+  async setCurrentAppLocation(isAutoDetect = this.state.autoDetectLocationEnabled): Promise<void> {
+    if (isAutoDetect === null) return;
+    if (!isAutoDetect) return this.#stopFollowingDevice(false);
+    const before = this.state.autoDetectLocationEnabled;
+    const found = await getUserCurrentPositionCountry(this.#countries.state.countries);
+    // The user may have decided otherwise meanwhile.
+    if (this.state.autoDetectLocationEnabled !== before) return;
+    if (found.kind === 'refused' || found.kind === 'outside')
+      return this.#stopFollowingDevice(found.kind === 'outside');
+    this.#settle({
+      autoDetectLocationEnabled: true,
+      ...(found.kind === 'served'
+        ? { currentAppCountry: found.country, lastKnownLocation: found.position }
+        : { currentAppCountry: this.effectiveAppCountry ?? this.#profileCountry }),
+    });
+  }
+
+  /** The user's choice from the list. */
+  async setCurrentAppSelectedLocation(country: CountryConfig): Promise<void> {
+    const lastKnownLocation = await getCoordinatesFromCountry(country);
+    this.emit(this.copy({ currentSelectedCountry: country, lastKnownLocation }));
+  }
+
+  /** For a user who has not decided: the country that his profile or cart belongs to. */
+  async changeCurrentAppLocation(country: CountryConfig): Promise<void> {
+    const lastKnownLocation = await getCoordinatesFromCountry(country);
+    this.emit(this.copy({ currentAppCountry: country, lastKnownLocation }));
+  }
+
+  /** Takes the countries from the new list, where their names are in the new language. */
+  updateCountryAfterLanguageChange(): void {
+    const renewed = (country: CountryConfig | null) => this.#countries.findCountryById(country?.id ?? null) ?? country;
+    const { currentAppCountry, currentSelectedCountry } = this.state;
+    this.emit(
+      this.copy({
+        currentAppCountry: renewed(currentAppCountry),
+        currentSelectedCountry: renewed(currentSelectedCountry),
+      }),
+    );
+  }
+
+  /** What the user has decided outlives his signing out. */
+  resetLocation(): void {
+    const { currentSelectedCountry, autoDetectLocationEnabled } = this.state;
+    this.emit({ ...initial, lastTimeStamp: -1, currentSelectedCountry, autoDetectLocationEnabled });
+    this.persist();
+  }
+
+  get #profileCountry(): CountryConfig | null {
+    return this.#countries.findCountryById(this.#profileCountryId());
+  }
+
+  async #stopFollowingDevice(isOutOfOranthRegion: boolean): Promise<void> {
+    const currentAppCountry = this.#profileCountry ?? this.state.currentAppCountry;
+    const country = this.state.currentSelectedCountry ?? currentAppCountry;
+    const position = country && (await getCoordinatesFromCountry(country));
+    this.#settle({
+      autoDetectLocationEnabled: false,
+      currentAppCountry,
+      lastKnownLocation: position ?? this.state.lastKnownLocation,
+      isOutOfOranthRegion,
+    });
+  }
+
+  /** A new stamp alone is no news: who looks for a missing country at each state would never come to an end. */
+  #settle(changes: Partial<LocationDataState>): void {
+    const next = this.copy(changes);
+    if (!dequal(next, this.state)) this.emit({ ...next, lastTimeStamp: Date.now() });
+  }
+}
