@@ -9,7 +9,7 @@ export const analytics = {
  * What the app has reported of itself, the latest last: `ownerApp.analytics`, `ownerApp.attribution` and
  * `ownerApp.crashReports` in the browser's console.
  */
-const ownerApp = { analytics: [] as unknown[], attribution: [] as unknown[], crashReports: [] as unknown[] };
+export const ownerApp = { analytics: [] as unknown[], attribution: [] as unknown[], crashReports: [] as unknown[] };
 Object.assign(globalThis, { ownerApp });
 
 const longest = 500;

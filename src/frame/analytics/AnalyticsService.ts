@@ -1,15 +1,16 @@
-import type { CountryConfig } from '#data/models/country.ts';
-import type { AppDataState } from '#frame/appData/AppDataCubit.ts';
 import { requestLanguageCode } from '#frame/network/ApiClient.ts';
-import type { UserDataState } from '#frame/user/UserDataCubit.ts';
+import type { ItemList, Purchase, Sale } from './commerceEvents.ts';
 import type { FireBaseEventName } from './events.ts';
 
 export type EventParameters = Readonly<Record<string, string | number>>;
 
+export const sectionOpenedParams = (section: string): EventParameters => ({ section_opened: section });
+
+/** What every event tells of the user, asked for at each event. */
 interface Sources {
-  user: () => UserDataState;
-  appData: () => AppDataState;
-  appCountry: () => CountryConfig | null;
+  user: () => { readonly loggedInID: number; readonly user: { readonly id: number } };
+  appData: () => { readonly appTrackingStatus: string | null };
+  appCountry: () => { readonly code: string } | null;
 }
 
 /** Reports what happens in the app. It never throws, and nobody waits for it. */
@@ -36,6 +37,21 @@ export class AnalyticsService {
     });
   }
 
+  logeCommercePurchaseEvent = (order: Purchase) => this.#sendCommerce('purchase', 'cartPaymentSuccess', order);
+  logBeginCheckoutEvent = (cart: Sale) => this.#sendCommerce('begin_checkout', 'checkoutInitiated', cart);
+  logViewCartEvent = (cart: Sale) => this.#sendCommerce('view_cart', 'viewCart', cart);
+  logViewItemEvent = (product: Sale) => this.#sendCommerce('view_item', 'ecommerceViewItem', product);
+  logAddToCartEvent = (product: Sale) => this.#sendCommerce('add_to_cart', 'addToCart', product);
+  logSelectItemEvent = (choice: ItemList) => this.#sendCommerce('select_item', 'ecommerceSelectItemList', choice);
+  logViewItemListEvent = (list: ItemList) => this.#sendCommerce('view_item_list', 'ecommerceViewItemList', list);
+  /** The analytics service has no event of its own for this: the line goes as one chosen from a list. */
+  logDeleteEvent = (line: Omit<ItemList, 'item_list_name'>) =>
+    this.#sendCommerce('select_item', 'deleteCartItem', { ...line, item_list_name: 'cart_product_delete' });
+
+  #sendCommerce(name: string, kind: FireBaseEventName, details: Sale | ItemList): void {
+    this.#send(() => sender => sender.sendCommerceEvent(name, kind, details));
+  }
+
   /** What an event tells is gathered at once; it leaves when the sender is there, in the order of the events. */
   #send(prepare: () => (sender: Sender) => unknown): void {
     try {
@@ -43,7 +59,7 @@ export class AnalyticsService {
       this.#sender ??= loadSender();
       void this.#sender.then(send);
     } catch (error) {
-      if (import.meta.env.DEV) console.warn('An analytics event is lost:', error);
+      if (import.meta.env?.DEV) console.warn('An analytics event is lost:', error);
     }
   }
 
@@ -64,11 +80,9 @@ export class AnalyticsService {
   }
 }
 
-export const sectionOpenedParams = (section: string): EventParameters => ({ section_opened: section });
-
 type Sender = typeof import('./eventSender.ts');
 
-/** The sender and its table are no part of the first screen. */
+/** The sender and its tables are no part of the first screen. */
 const loadSender = (): Promise<Sender> =>
   import('./eventSender.ts').catch(async () => {
     await new Promise(resolve => setTimeout(resolve, 10_000));

@@ -5,6 +5,8 @@ import type { EventParameters } from './AnalyticsService.ts';
 import { attributionTokenOf } from './attributionTokens.ts';
 import { eventNameOf, type FireBaseEventName, screenNameOf } from './events.ts';
 
+export { sendCommerceEvent } from './commerceEvents.ts';
+
 interface AnalyticsEvent {
   kind: FireBaseEventName;
   parameters: EventParameters;
