@@ -75,8 +75,11 @@ test('a chosen country counts until the device is followed, and outlives signing
     holder.resetLocation();
   }
   const restarted = location();
-  expect(restarted.effectiveAppCountry).toEqual(served('GE'));
+  deviceIs('unreadable');
   await restarted.setAutoDetectLocation(true);
+  expect(restarted.effectiveAppCountry).toEqual(served('GE'));
+  deviceIs(dubai);
+  await restarted.setInitialAutoDetectLocation();
   expect(restarted.effectiveAppCountry).toEqual(served('AE'));
 });
 

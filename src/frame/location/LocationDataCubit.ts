@@ -57,14 +57,22 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     const found = await getUserCurrentPositionCountry(this.#countries.state.countries);
     // The user may have decided otherwise meanwhile.
     if (this.state.autoDetectLocationEnabled !== before) return;
-    if (found.kind === 'refused' || found.kind === 'outside')
-      return this.#stopFollowingDevice(found.kind === 'outside');
-    this.#settle({
-      autoDetectLocationEnabled: true,
-      ...(found.kind === 'served'
-        ? { currentAppCountry: found.country, lastKnownLocation: found.position }
-        : { currentAppCountry: this.effectiveAppCountry ?? this.#profileCountry }),
-    });
+    switch (found.kind) {
+      case 'served':
+        return this.#settle({
+          autoDetectLocationEnabled: true,
+          currentAppCountry: found.country,
+          lastKnownLocation: found.position,
+        });
+      case 'unknown':
+        // The app stays in its country until the device can tell.
+        return this.#settle({
+          autoDetectLocationEnabled: true,
+          currentAppCountry: this.effectiveAppCountry ?? this.#profileCountry,
+        });
+      default:
+        return this.#stopFollowingDevice(found.kind === 'outside');
+    }
   }
 
   /** The user's choice from the list. */
