@@ -1,15 +1,21 @@
+import { readFileSync } from 'node:fs';
+import { Agent } from 'node:https';
 import type { ProxyOptions } from 'vite';
+
+type Settings = Readonly<Record<string, string | undefined>>;
 
 /**
  * Stands between the app in a browser and the backend. Scripts may neither set "cookie" nor read "set-cookie",
- * so the two travel under names of our own on the browser's side.
+ * so the two travel under names of our own on the browser's side. It also presents the client certificate.
  */
-export function backendProxy(settings: Record<string, string | undefined>): Record<string, ProxyOptions> {
-  const target = settings.BACKEND_URL || `http://localhost:${settings.STAND_IN_PORT || 4010}`;
+export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
   return {
     '/api': {
-      target,
+      target: settings.BACKEND_URL || `http://localhost:${settings.STAND_IN_PORT || 4010}`,
       changeOrigin: true,
+      // The stand-in's test addresses refuse what was passed on.
+      xfwd: true,
+      agent: clientCertificate(settings),
       rewrite: path => path.slice('/api'.length),
       configure(proxy) {
         proxy.on('proxyReq', (request, incoming) => {
@@ -26,4 +32,8 @@ export function backendProxy(settings: Record<string, string | undefined>): Reco
       },
     },
   };
+}
+
+function clientCertificate({ BACKEND_CERTIFICATE: file, BACKEND_CERTIFICATE_PASSWORD: passphrase }: Settings) {
+  return file ? new Agent({ pfx: readFileSync(file), passphrase }) : undefined;
 }

@@ -1,14 +1,14 @@
 import { type AnyPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
 import { ErrorStateView } from '#ui/frames/ErrorStateView.tsx';
-
-/** Pages that must show when nothing can be loaded come with the app itself. */
-const errorRoutes: Partial<Routes> = {
-  '/noConnectivity': packaged(page('/noConnectivity', { view: () => <ErrorStateView serviceDown={false} /> })),
-  '/serverDown': packaged(page('/serverDown', { view: () => <ErrorStateView serviceDown /> })),
-};
+import { ForceUpdateScreen } from './ForceUpdateScreen.tsx';
+import splashPage from './splash/SplashPage.tsx';
 
 const routeTable: Partial<Routes> = {
-  ...errorRoutes,
+  // These come with the app itself: they must show when nothing can be loaded.
+  '/': packaged(splashPage),
+  '/noConnectivity': packaged(page('/noConnectivity', { view: () => <ErrorStateView serviceDown={false} /> })),
+  '/serverDown': packaged(page('/serverDown', { view: () => <ErrorStateView serviceDown /> })),
+  '/forceUpdate': packaged(page('/forceUpdate', { view: ForceUpdateScreen })),
 };
 
 const comingSoon: Route = { load: async () => (await import('./comingSoon/ComingSoonPage.tsx')).default };

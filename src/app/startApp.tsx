@@ -1,17 +1,22 @@
 import { createRoot, type Root } from 'react-dom/client';
+import type { UserProfile } from '#data/models/user.ts';
+import { startAttribution } from '#frame/analytics/startAttribution.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { LocalizationCubit } from '#frame/appData/numberHolders.ts';
 import { appConfig } from '#frame/configuration.ts';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
-import { get } from '#frame/locator.ts';
+import { get, registerSingle } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { registerServices } from '#frame/registerServices.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { stateStore } from '#frame/storage/stateStore.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { prefetchLocales } from '#l10n/loadAppTexts.ts';
 import { currentTexts, onTextsChanged } from '#l10n/texts.ts';
+import { listenToAppLinks } from '#platform/appLinks.ts';
 import { holdBackButton } from '#platform/backButton.ts';
+import { initCrashReporting, recordFrameworkError } from '#platform/crashReports.ts';
 import { deviceLocaleName } from '#platform/device.ts';
 import { secureStore } from '#platform/secureStore.ts';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
@@ -22,7 +27,11 @@ import { RootView } from './RootView.tsx';
 
 /** Makes the app ready and shows it. A step that fails offers another try. */
 export async function startApp(): Promise<void> {
-  const root = createRoot(document.getElementById('root') ?? document.body);
+  initCrashReporting();
+  const root = createRoot(document.getElementById('root') ?? document.body, {
+    onUncaughtError: recordFrameworkError,
+    onCaughtError: recordFrameworkError,
+  });
   followScreen();
   await start(root);
 }
@@ -31,6 +40,7 @@ async function start(root: Root): Promise<void> {
   try {
     await Promise.all([preferences.load(), stateStore.open()]);
     registerServices();
+    registerSingle(AppThemeCubit, () => new AppThemeCubit());
     await migrateLegacyToken();
     await showLanguageAndLook();
     get(NavigationService).goToRoute('/');
@@ -55,6 +65,7 @@ async function showLanguageAndLook(): Promise<void> {
   const language = get(LanguageCubit);
   const theme = get(AppThemeCubit);
   const apply = () => applyTheme(theme.state, currentTexts().locale);
+  get(UserDataCubit).subscribe(({ user }) => theme.selectCarFamilyTheme(familyOf(user)));
   onTextsChanged(apply);
   theme.subscribe(apply);
   apply();
@@ -62,8 +73,12 @@ async function showLanguageAndLook(): Promise<void> {
   await language.start(deviceLocaleName());
 }
 
+const familyOf = ({ currentCar, model }: UserProfile) => (currentCar?.model ?? model)?.family ?? null;
+
 function startAfterLaunch(): void {
   holdBackButton();
+  startAttribution(link => URL.canParse(link) && openAppLink(new URL(link)));
+  void listenToAppLinks(openAppLink);
   get(AppDataCubit).setAppPackageInfo({
     versionNo: appConfig.appVersion,
     bundleID: appConfig.appBundleId,
@@ -73,6 +88,13 @@ function startAfterLaunch(): void {
   detectCountry();
   document.addEventListener('visibilitychange', () => document.hidden || detectCountry());
   whenIdle(prefetchLocales);
+}
+
+/** The one link that the app follows is an invitation to register. */
+function openAppLink({ pathname, searchParams }: URL): void {
+  if (pathname !== '/quick_registration') return;
+  const args = { email: searchParams.get('email') ?? '', token: searchParams.get('token') ?? '' };
+  void get(NavigationService).pushRoute('/quick_registration', args);
 }
 
 /** Leaves the first screen all the machine has. */

@@ -1,7 +1,14 @@
+import { AnalyticsService } from './analytics/AnalyticsService.ts';
+import { registerAnalytics } from './analytics/registerAnalytics.ts';
 import { AppDataCubit } from './appData/AppDataCubit.ts';
 import { LocalizationCubit, NotificationBadgeCountCubit } from './appData/numberHolders.ts';
+import { ForceUpdateStatus } from './appVersion/ForceUpdateStatus.ts';
+import { HomeRepository } from './home/HomeRepository.ts';
+import { buildUserContextParams, HomeSectionsCubit } from './home/HomeSectionsCubit.ts';
+import { ServicesMenuCubit } from './home/ServicesMenuCubit.ts';
 import { AppContentLocaleLoader } from './language/AppContentLocaleLoader.ts';
 import { LanguageCubit } from './language/LanguageCubit.ts';
+import { LegalContentRepository } from './legal/LegalContentRepository.ts';
 import { CountryDataCubit } from './location/CountryDataCubit.ts';
 import { LocationDataCubit } from './location/LocationDataCubit.ts';
 import { get, registerSingle } from './locator.ts';
@@ -18,12 +25,28 @@ export function registerServices(): void {
   registerSingle(SessionTokenStore, () => new SessionTokenStore());
   registerSingle(ApiClient, () => new ApiClient(get(SessionTokenStore)));
   registerSingle(UserRepository, () => new UserRepository(get(ApiClient)));
+  registerSingle(LegalContentRepository, () => new LegalContentRepository(get(ApiClient)));
+  registerSingle(ForceUpdateStatus, () => {
+    return new ForceUpdateStatus({
+      api: get(ApiClient),
+      analytics: get(AnalyticsService),
+      navigation: get(NavigationService),
+    });
+  });
   registerSingle(AppContentLocaleLoader, () => new AppContentLocaleLoader(get(ApiClient)));
 
-  registerSingle(AppDataCubit, () => new AppDataCubit(get(UserRepository)));
+  registerSingle(AppDataCubit, () => new AppDataCubit(get(UserRepository), get(ApiClient)));
   registerSingle(LocalizationCubit, () => new LocalizationCubit());
   registerSingle(NotificationBadgeCountCubit, () => new NotificationBadgeCountCubit());
+  registerSingle(ServicesMenuCubit, () => new ServicesMenuCubit());
+  registerSingle(HomeSectionsCubit, () => {
+    const context = () => buildUserContextParams(get(UserDataCubit).state.user, appCountry()?.id ?? null);
+    return new HomeSectionsCubit(new HomeRepository(get(ApiClient)), get(ServicesMenuCubit), context);
+  });
   registerSingle(CountryDataCubit, () => new CountryDataCubit(get(ApiClient)));
+  registerSingle(LocationDataCubit, () => {
+    return new LocationDataCubit(get(CountryDataCubit), () => get(UserDataCubit).state.user.country_id);
+  });
   registerSingle(UserDataCubit, () => new UserDataCubit(get(UserRepository), appCountry));
   registerSingle(LanguageCubit, () => {
     return new LanguageCubit({
@@ -36,9 +59,13 @@ export function registerServices(): void {
     });
   });
 
+  registerAnalytics(appCountry);
+
   resetOnSignOut(() => get(UserDataCubit).resetSignedOutUser());
   resetOnSignOut(() => get(LocationDataCubit).resetLocation());
   resetOnSignOut(() => get(AppDataCubit).resetAppData());
+  resetOnSignOut(() => get(ServicesMenuCubit).resetMenu());
+  resetOnSignOut(() => get(HomeSectionsCubit).reset());
   resetOnSignOut(() => get(NotificationBadgeCountCubit).setBadgeCount(0));
 }
 

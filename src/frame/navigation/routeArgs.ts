@@ -1,3 +1,13 @@
+import type { AddCarType, InterestPickerEntryType } from '#data/models/enumerations.ts';
+import type { LegalContent } from '#data/models/legalContent.ts';
+
+export interface LegalContentArgs {
+  content: LegalContent;
+  title: string;
+  /** The user can only accept the text or sign out. */
+  isToBeAccepted?: boolean;
+}
+
 /** What a page is opened with that is still to be built; its feature names it. */
 type Later = unknown;
 
@@ -18,13 +28,14 @@ export interface RouteArgs {
   '/forgotPasswordSecond': Later;
   '/scanVin': Later;
   '/additionalCarInfo': Later;
-  '/addInterest': Later;
+  '/addInterest': InterestPickerEntryType | undefined;
   '/videoFullScreen': Later;
-  '/addCar': Later;
+  /** Where it was started; from home unless given. */
+  '/addCar': AddCarType | undefined;
   '/changePassword': Later;
   '/changeEmail': Later;
   '/personalDetail': Later;
-  '/legalContent': Later;
+  '/legalContent': LegalContentArgs;
   '/camera': Later;
   '/previewCameraImage': Later;
   '/confirm_delete_account_page': Later;
@@ -62,7 +73,7 @@ export interface RouteArgs {
   '/OfflineBookingServiceSuccess': Later;
   '/languageSettings': undefined;
   '/quick_registration_success': Later;
-  '/quick_registration': Later;
+  '/quick_registration': { email: string; token: string };
   '/newsOffersDetails': Later;
   '/alertDetails': Later;
   '/extended_warranty_form': Later;
@@ -70,7 +81,7 @@ export interface RouteArgs {
   '/web_content_coverage_level_page': Later;
   '/vehicleGalleryHome': Later;
 
-  '/home': undefined;
+  '/home': { showTutorial: boolean } | undefined;
   '/home/bookTestDrive': Later;
   '/home/faqPage': Later;
   '/home/guides': Later;

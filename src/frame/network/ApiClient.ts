@@ -41,7 +41,8 @@ export class ApiClient {
     });
     this.#http.interceptors.request.use(request => this.#addSessionCookie(request));
     this.#http.interceptors.response.use(reply => this.#storeSessionCookie(reply));
-    if (import.meta.env?.DEV) void import('./requestLog.ts').then(({ logRequests }) => logRequests(this.#http));
+    if (import.meta.env?.MODE === 'development')
+      void import('./requestLog.ts').then(({ logRequests }) => logRequests(this.#http));
   }
 
   async send<Value>({ method, path, query, body, headers, read }: ApiRequest<Value>): Promise<ApiResponse<Value>> {

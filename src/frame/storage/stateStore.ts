@@ -26,8 +26,8 @@ export const stateStore = {
     void save();
   },
 
-  async clear(): Promise<void> {
-    entries = {};
+  async clear(except: readonly string[] = []): Promise<void> {
+    entries = Object.fromEntries(Object.entries(entries).filter(([token]) => except.includes(token)));
     await save();
   },
 };

@@ -1,0 +1,140 @@
+import { Cubit } from '#core/Cubit.ts';
+import { LegalType } from '#data/models/enumerations.ts';
+import type { LegalContent } from '#data/models/legalContent.ts';
+import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
+import type { LocalizationCubit } from '#frame/appData/numberHolders.ts';
+import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
+import { appConfig } from '#frame/configuration.ts';
+import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import type { AppContentLocaleLoader } from '#frame/language/AppContentLocaleLoader.ts';
+import type { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
+import type { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import type { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import type { ApiFailure } from '#frame/network/failures.ts';
+import { preferences } from '#frame/storage/preferences.ts';
+import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
+import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import type { UserRepository } from '#frame/user/UserRepository.ts';
+import { osVersionText } from '#platform/device.ts';
+
+/** Where the start leads; decided once. */
+export type StartOutcome =
+  | { kind: 'outdated' | 'serverDown' | 'signedOut' }
+  | { kind: 'signedIn'; terms: LegalContent | null }
+  | { kind: 'failed'; message: string };
+
+export interface StartupState {
+  /** From 0 to 1. */
+  readonly progress: number;
+  readonly outcome: StartOutcome | null;
+}
+
+interface Collaborators {
+  forceUpdate: ForceUpdateStatus;
+  downloadedTexts: AppContentLocaleLoader;
+  textsVersion: LocalizationCubit;
+  countries: CountryDataCubit;
+  location: LocationDataCubit;
+  legal: LegalContentRepository;
+  appData: AppDataCubit;
+  user: UserDataCubit;
+  userRepository: UserRepository;
+  homeSections: HomeSectionsCubit;
+  analytics: AnalyticsService;
+}
+
+const initial: StartupState = { progress: 0, outcome: null };
+
+/** Asks the backend for what the first screen needs and decides which one that is. */
+export class StartupCubit extends Cubit<StartupState> {
+  readonly #with: Collaborators;
+
+  constructor(collaborators: Collaborators) {
+    super(initial);
+    this.#with = collaborators;
+  }
+
+  /** Also the way to another try. */
+  async start(): Promise<void> {
+    this.emit(initial);
+    this.#with.analytics.executeEvent(
+      'appOpen',
+      { version: appConfig.appVersion, os: osVersionText() },
+      { includeScreen: false },
+    );
+    const outcome = await this.#run();
+    this.emit({ progress: 1, outcome });
+  }
+
+  async #run(): Promise<StartOutcome> {
+    const { forceUpdate } = this.#with;
+    const version = await forceUpdate.fetchForceUpdateInfo();
+    if (!version.ok) return outcomeOf(version.failure);
+    if (forceUpdate.isUpdateRequired) return { kind: 'outdated' };
+    this.#advance();
+    await this.#refreshDownloadedTexts(version.value.localization_version ?? 0);
+
+    const id = await this.#resolveLoggedInUserId();
+    if (!id) void this.#with.appData.loadPreLoginItems();
+    const [countries, terms, user] = await Promise.all([
+      this.#loadCountries(),
+      this.#with.legal.fetchLegalContent(LegalType.terms).finally(() => this.#advance()),
+      id ? this.#loadUser(id) : null,
+    ]);
+    const isServerDown = [countries, terms, user].some(
+      result => result && !result.ok && result.failure.kind === 'unexpected' && result.failure.serverLikelyDown,
+    );
+    if (isServerDown) return { kind: 'serverDown' };
+    if (!this.#with.user.isSignedIn) return user && !user.ok ? outcomeOf(user.failure) : { kind: 'signedOut' };
+    identifyUser();
+    return { kind: 'signedIn', terms: terms.ok ? terms.value : null };
+  }
+
+  /** The stored texts serve on when the new ones can't be had. */
+  async #refreshDownloadedTexts(version: number): Promise<void> {
+    const { downloadedTexts, textsVersion } = this.#with;
+    if (version <= 0 || version === textsVersion.state) return;
+    const result = await downloadedTexts.fetchDynamicTexts();
+    if (result.ok && (await downloadedTexts.storeDynamicTexts(result.value))) textsVersion.setVersion(version);
+    this.#advance();
+  }
+
+  async #loadCountries() {
+    const { countries, location } = this.#with;
+    const result = await countries.fetchCountries();
+    if (result.ok) location.updateCountryAfterLanguageChange();
+    this.#advance();
+    return result;
+  }
+
+  async #loadUser(id: string) {
+    const { userRepository, location, homeSections } = this.#with;
+    const result = await userRepository.fetchUserRequest(id, location.effectiveAppCountry?.id ?? null);
+    if (!result.ok) return result;
+    takeOverUser(result.value);
+    return homeSections.load();
+  }
+
+  /** The id survives in the secure store what happens to the settings; after a new installation it is a stranger's. */
+  async #resolveLoggedInUserId(): Promise<string | null> {
+    const { user, userRepository } = this.#with;
+    if (!preferences.flag('is_first_launch')) {
+      await userRepository.deleteStoredLoggedInId();
+      await preferences.set('is_first_launch', true);
+    }
+    const stored = await userRepository.storedLoggedInId();
+    if (stored || !user.isSignedIn) return stored;
+    await userRepository.storeLoggedInId(user.state.loggedInID);
+    return String(user.state.loggedInID);
+  }
+
+  #advance(): void {
+    this.emit(this.copy({ progress: Math.min(this.state.progress + 0.2, 1) }));
+  }
+}
+
+const outcomeOf = (failure: ApiFailure): StartOutcome =>
+  failure.kind === 'unexpected' && failure.serverLikelyDown
+    ? { kind: 'serverDown' }
+    : { kind: 'failed', message: failure.message };

@@ -1,0 +1,91 @@
+import type * as v from 'valibot';
+import { success } from '#core/Result.ts';
+import { type AppPackageInfo, appPackageInfo } from '#data/models/appContent.ts';
+import { type HomeItem, homeItem, homeItemFromBanner, preLoginBannersFromJson } from '#data/models/banner.ts';
+import { drivingExperienceInterest, generalInterest, type InterestItem } from '#data/models/interest.ts';
+import { flag, list, oneOf, optional, reader, record, text, withDefault } from '#data/models/json.ts';
+import { vehicleModelDetails } from '#data/models/vehicleModel.ts';
+import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { type ApiResult, guardedApiCall } from '#frame/network/guardedApiCall.ts';
+import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
+import { storageTokens } from '#frame/storage/tokens.ts';
+import type { UserRepository } from '#frame/user/UserRepository.ts';
+
+const AppTrackingStatus = {
+  notDetermined: 'notDetermined',
+  restricted: 'restricted',
+  denied: 'denied',
+  authorized: 'authorized',
+  notSupported: 'notSupported',
+} as const;
+
+const appDataState = record('AppDataState', {
+  preLoginItems: withDefault(list(homeItem), []),
+  /** Null until the lists to choose from have arrived. */
+  generalInterests: optional(list(generalInterest)),
+  drivingInterests: optional(list(drivingExperienceInterest)),
+  carModelOfInterests: optional(list(vehicleModelDetails)),
+  appPackageInfo: optional(appPackageInfo),
+  firebaseToken: optional(text),
+  /** Where the system asks no such permission, there is none to refuse. */
+  appTrackingStatus: withDefault(oneOf(AppTrackingStatus), AppTrackingStatus.notSupported),
+  /** The backend does not know this device's push token yet. */
+  shouldUpdateToken: withDefault(flag, true),
+});
+export type AppDataState = v.InferOutput<typeof appDataState>;
+
+const appDataFromJson = reader(appDataState);
+const initial = appDataFromJson({});
+
+/** What several features share without being any feature's own. */
+export class AppDataCubit extends PersistedCubit<AppDataState> {
+  readonly #repository: UserRepository;
+  readonly #api: ApiClient;
+  #preLoginItems: Promise<ApiResult<readonly HomeItem[]>> | null = null;
+  #registering: Promise<void> = Promise.resolve();
+
+  constructor(repository: UserRepository, api: ApiClient) {
+    super({ token: storageTokens.app, initial, read: appDataFromJson });
+    this.#repository = repository;
+    this.#api = api;
+  }
+
+  /** The pages of the welcome story. Who asks while they are on their way gets the same answer. */
+  loadPreLoginItems(): Promise<ApiResult<readonly HomeItem[]>> {
+    const { preLoginItems } = this.state;
+    if (preLoginItems.length) return Promise.resolve(success(preLoginItems));
+    this.#preLoginItems ??= this.#fetchPreLoginItems().finally(() => {
+      this.#preLoginItems = null;
+    });
+    return this.#preLoginItems;
+  }
+
+  setAppPackageInfo = (appPackageInfo: AppPackageInfo): void => this.emit(this.copy({ appPackageInfo }));
+  setPreLoginItems = (preLoginItems: readonly HomeItem[]): void => this.emit(this.copy({ preLoginItems }));
+  setGeneralInterests = (generalInterests: readonly InterestItem[]): void => this.emit(this.copy({ generalInterests }));
+  setDrivingInterests = (drivingInterests: readonly InterestItem[]): void => this.emit(this.copy({ drivingInterests }));
+  clearInterests = (): void => this.emit(this.copy({ generalInterests: null, drivingInterests: null }));
+  setFirebaseToken = (firebaseToken: string): void => this.emit(this.copy({ firebaseToken }));
+  setShouldUpdateToken = (shouldUpdateToken: boolean): void => this.emit(this.copy({ shouldUpdateToken }));
+
+  /** One upload at a time. The token counts as known only once the backend has taken it. */
+  registerPushToken(token: string | null): Promise<void> {
+    this.#registering = this.#registering.then(async () => {
+      const result = await this.#repository.updateCurrentDevice(token ?? '');
+      this.setShouldUpdateToken(!result.ok);
+    });
+    return this.#registering;
+  }
+
+  resetAppData = (): void => this.emit(initial);
+
+  async #fetchPreLoginItems(): Promise<ApiResult<readonly HomeItem[]>> {
+    const result = await guardedApiCall(() =>
+      this.#api.send({ method: 'GET', path: '/pre_login_banners/', read: preLoginBannersFromJson }),
+    );
+    if (!result.ok) return result;
+    const items = result.value.toSorted((one, other) => one.order - other.order).map(homeItemFromBanner);
+    this.setPreLoginItems(items);
+    return success(items);
+  }
+}

@@ -1,0 +1,44 @@
+import { type AppVersionInfo, appVersionInfoFromJson } from '#data/models/appContent.ts';
+import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { appConfig } from '#frame/configuration.ts';
+import type { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { type ApiResult, guardedApiCall } from '#frame/network/guardedApiCall.ts';
+import { osVersionText } from '#platform/device.ts';
+import { isAppOutdated } from './versions.ts';
+
+interface Collaborators {
+  api: ApiClient;
+  analytics: AnalyticsService;
+  navigation: NavigationService;
+}
+
+/** Whether the app may still be used, as the backend last said. */
+export class ForceUpdateStatus {
+  isUpdateRequired = false;
+  liveVersion: string = appConfig.appVersion;
+  readonly #with: Collaborators;
+
+  constructor(collaborators: Collaborators) {
+    this.#with = collaborators;
+  }
+
+  async fetchForceUpdateInfo(): Promise<ApiResult<AppVersionInfo>> {
+    const result = await guardedApiCall(() =>
+      this.#with.api.send({ method: 'GET', path: '/force_update', read: appVersionInfoFromJson }),
+    );
+    if (result.ok) {
+      this.liveVersion = result.value.android_version ?? '';
+      this.isUpdateRequired = isAppOutdated(result.value);
+    }
+    return result;
+  }
+
+  /** Leaves nothing but the way to the store. */
+  openForceUpdateScreen(): void {
+    const { analytics, navigation } = this.#with;
+    const versions = { version: appConfig.appVersion, live_version: this.liveVersion, os: osVersionText() };
+    analytics.executeEvent('splashForceUpdateScreenViewed', versions);
+    navigation.goToRoute('/forceUpdate');
+  }
+}

@@ -1,0 +1,61 @@
+import { Cubit } from '#core/Cubit.ts';
+import { RequestStatus, UserType } from '#data/models/enumerations.ts';
+import type { MenuItemModel, MenuSectionModel } from '#data/models/menu.ts';
+import type { UserProfile } from '#data/models/user.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import type { HomeRepository, UserContextParams } from './HomeRepository.ts';
+import type { ServicesMenuCubit } from './ServicesMenuCubit.ts';
+
+export interface HomeSectionsState {
+  readonly status: RequestStatus;
+  readonly sections: readonly MenuSectionModel[];
+  readonly message: string | null;
+}
+
+const initial: HomeSectionsState = { status: RequestStatus.notRequested, sections: [], message: null };
+
+/** What the backend puts on the home screen of the signed-in user. */
+export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
+  readonly #repository: HomeRepository;
+  readonly #servicesMenu: ServicesMenuCubit;
+  readonly #context: () => UserContextParams;
+
+  constructor(repository: HomeRepository, servicesMenu: ServicesMenuCubit, context: () => UserContextParams) {
+    super(initial);
+    this.#repository = repository;
+    this.#servicesMenu = servicesMenu;
+    this.#context = context;
+  }
+
+  /** Loads for the user, vehicle and country as they are now. */
+  async load(): Promise<ApiResult<readonly MenuSectionModel[]>> {
+    this.emit(this.copy({ status: RequestStatus.requesting }));
+    const result = await this.#repository.fetchHomeSections(this.#context());
+    if (result.ok) {
+      this.#servicesMenu.setMenuItems(sectionItems(result.value, 'services'));
+      this.emit({ status: RequestStatus.completedWithSuccess, sections: result.value, message: null });
+    } else {
+      this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
+    }
+    return result;
+  }
+
+  reset = (): void => this.emit(initial);
+}
+
+export const sectionWithKey = (sections: readonly MenuSectionModel[], key: string): MenuSectionModel | null =>
+  sections.find(section => section.key === key) ?? null;
+
+export const sectionItems = (sections: readonly MenuSectionModel[], key: string): readonly MenuItemModel[] =>
+  sectionWithKey(sections, key)?.menu_items ?? [];
+
+/** Somebody without a vehicle sees the home screen of the model that interests him. */
+export function buildUserContextParams(user: UserProfile, countryId: number | null): UserContextParams {
+  const isDemoUser = user.kind === UserType.demo;
+  return {
+    country_id: countryId,
+    user_id: user.id,
+    car_id: isDemoUser ? null : ((user.currentCar ?? user.cars[0])?.id ?? null),
+    model_id: isDemoUser ? (user.model?.id ?? null) : null,
+  };
+}

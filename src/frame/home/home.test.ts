@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { homeSectionsFromJson } from '#data/models/menu.ts';
+import { visibleSections } from './HomeRepository.ts';
+import { ServicesMenuCubit } from './ServicesMenuCubit.ts';
+
+const item = (id: number, status = 'active', name = `Entry ${id}`) => ({ id, name, key: 'faq', status });
+const section = (id: number, menu_items?: unknown[]) => ({ id, order: id, name: `Section ${id}`, menu_items });
+const idsOf = (sections: ReturnType<typeof visibleSections>) =>
+  sections.map(({ id, menu_items }) => [id, menu_items?.map(entry => entry.id) ?? null]);
+
+test('hidden entries go, and empty sections unless a section has no menu at all', () => {
+  const menus = [
+    section(1, [item(1), item(2, 'hide')]),
+    section(2, [item(3, 'hide')]),
+    section(3, [item(4, 'inactive')]),
+  ];
+  expect(idsOf(visibleSections(homeSectionsFromJson(menus)))).toEqual([
+    [1, [1]],
+    [3, [4]],
+  ]);
+  expect(idsOf(visibleSections(homeSectionsFromJson([...menus, section(4)])))).toEqual([
+    [1, [1]],
+    [2, []],
+    [3, [4]],
+    [4, null],
+  ]);
+});
+
+test("the menu keeps the user's order with new contents, and follows the backend when its entries change", () => {
+  const menu = new ServicesMenuCubit();
+  const receive = (...items: ReturnType<typeof item>[]) =>
+    menu.setMenuItems(homeSectionsFromJson([section(1, items)])[0]?.menu_items ?? []);
+  const names = () => menu.state.menuItems.map(({ name }) => name);
+  receive(item(1), item(2), item(3));
+  menu.reorderMenuItems(0, 2);
+  receive(item(1, 'active', 'One'), item(2), item(3));
+  expect(names()).toEqual(['Entry 2', 'Entry 3', 'One']);
+  receive(item(1), item(4), item(3));
+  expect(names()).toEqual(['Entry 1', 'Entry 4', 'Entry 3']);
+});

@@ -1,0 +1,123 @@
+import type * as v from 'valibot';
+import { type CountryConfig, countryConfig } from '#data/models/country.ts';
+import { UserType } from '#data/models/enumerations.ts';
+import { flag, integer, optional, reader, record, withDefault } from '#data/models/json.ts';
+import { emptyUserProfile, type UserProfile, userProfile } from '#data/models/user.ts';
+import { type UserVehicle, vehicleFromJson } from '#data/models/vehicle.ts';
+import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
+import { preferences } from '#frame/storage/preferences.ts';
+import { storageTokens } from '#frame/storage/tokens.ts';
+import type { UserRepository } from './UserRepository.ts';
+
+const userDataState = record('UserDataState', {
+  /** -1 while nobody is signed in. */
+  loggedInID: integer,
+  user: userProfile,
+  userCountry: optional(countryConfig),
+  otptTrigger: withDefault(flag, false),
+  shouldShowEnhanceDialog: optional(flag),
+  isSessionTimeOut: withDefault(flag, false),
+});
+export type UserDataState = v.InferOutput<typeof userDataState>;
+
+const signedOut: UserDataState = {
+  loggedInID: -1,
+  user: emptyUserProfile,
+  userCountry: null,
+  otptTrigger: false,
+  shouldShowEnhanceDialog: null,
+  isSessionTimeOut: false,
+};
+
+/** The signed-in user with his vehicles, for the whole app. */
+export class UserDataCubit extends PersistedCubit<UserDataState> {
+  protected override readonly oneShot = { isSessionTimeOut: false, otptTrigger: false };
+  readonly #repository: UserRepository;
+  readonly #appCountry: () => CountryConfig | null;
+
+  constructor(repository: UserRepository, appCountry: () => CountryConfig | null) {
+    super({ token: storageTokens.user, initial: signedOut, read: reader(userDataState) });
+    this.#repository = repository;
+    this.#appCountry = appCountry;
+  }
+
+  get isSignedIn(): boolean {
+    return this.state.loggedInID > 0;
+  }
+
+  /** Takes over a user as the backend sent him. */
+  setSignedInUser(loggedInID: number, profile: UserProfile): void {
+    // The interest with id 1 stands for "none chosen".
+    const chosen = <Item extends { id: number }>(items: readonly Item[]) => items.filter(({ id }) => id !== 1);
+    const user = {
+      ...profile,
+      general_interests: chosen(profile.general_interests),
+      driving_experience_interests: chosen(profile.driving_experience_interests),
+      currentCar: this.#resolveCurrentCar(profile),
+    };
+    this.emit(this.copy({ loggedInID, user }));
+  }
+
+  /** Answers whether the backend sent the user anew. */
+  async refreshSignedInUser(): Promise<boolean> {
+    const result = await this.#repository.fetchUserRequest(this.state.user.id, this.#appCountry()?.id ?? null);
+    if (result.ok) this.setSignedInUser(result.value.id, result.value);
+    return result.ok;
+  }
+
+  async selectCurrentVehicle(vehicle: UserVehicle): Promise<void> {
+    if (await preferences.set('selected_car', vehicle.id)) this.#change({ currentCar: vehicle });
+  }
+
+  addUserVehicle(vehicle: UserVehicle): void {
+    const { kind, cars } = this.state.user;
+    if (kind === UserType.demo) this.#change({ cars: [vehicle], currentCar: vehicle, kind: UserType.regular });
+    else this.#change({ cars: [...cars, vehicle] });
+  }
+
+  /** Takes over a changed vehicle whose own pictures may have changed too. */
+  updateUserVehicle(vehicle: UserVehicle): void {
+    this.replaceUserVehicle({ ...vehicle, phone_image_url: null, tablet_image_url: null });
+  }
+
+  replaceUserVehicle(vehicle: UserVehicle): void {
+    const cars = this.state.user.cars.map(car => (car.id === vehicle.id ? vehicle : car));
+    this.#change({ cars, currentCar: this.#resolveCurrentCar({ ...this.state.user, cars }) });
+  }
+
+  removeUserVehicle(vehicle: UserVehicle): void {
+    const { cars, kind } = this.state.user;
+    const rest = cars.filter(({ id }) => id !== vehicle.id);
+    const hasLostAll = cars.length === 1 && !rest.length;
+    this.#change({ cars: rest, kind: hasLostAll ? UserType.demo : kind });
+  }
+
+  markUserRegular = (): void => this.#change({ kind: UserType.regular });
+  setUserEmail = (email: string): void => this.#change({ email });
+  setUserPhone = (phone_code: string, phone_number: string): void => this.#change({ phone_code, phone_number });
+  setPhoneConfirmedAt = (phone_confirmed_at: string): void => this.#change({ phone_confirmed_at });
+
+  setSessionTimeOut(isSessionTimeOut: boolean): void {
+    this.emit(this.copy({ isSessionTimeOut }));
+  }
+
+  async resetSignedOutUser(): Promise<void> {
+    await this.#repository.clearUserLocalData();
+    this.emit(signedOut);
+  }
+
+  #change(changes: Partial<UserProfile>): void {
+    this.emit(this.copy({ user: { ...this.state.user, ...changes } }));
+  }
+
+  /** The vehicle chosen last, else the first. Somebody without one drives the model that interests him. */
+  #resolveCurrentCar({ cars, kind, model }: UserProfile): UserVehicle | null {
+    const [first] = cars;
+    const selected = cars.find(({ id }) => id === preferences.integer('selected_car'));
+    if (selected) return selected;
+    const demo = kind === UserType.demo && model ? vehicleFromJson({ id: model.id, model, status: 'demo' }) : null;
+    const car = first ?? demo;
+    if (car) void preferences.set('selected_car', car.id);
+    return car;
+  }
+}

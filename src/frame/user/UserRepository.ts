@@ -1,0 +1,59 @@
+import { userProfileFromJson } from '#data/models/user.ts';
+import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
+import { guardedApiCall } from '#frame/network/guardedApiCall.ts';
+import { preferences } from '#frame/storage/preferences.ts';
+import { secureStore } from '#platform/secureStore.ts';
+
+const loggedInId = 'logged_in_id';
+
+/** The signed-in user, at the backend and on the device. */
+export class UserRepository {
+  readonly #api: ApiClient;
+
+  constructor(api: ApiClient) {
+    this.#api = api;
+  }
+
+  fetchUserRequest = (userId: number | string, countryId: number | null) =>
+    guardedApiCall(() =>
+      this.#api.send({
+        method: 'GET',
+        path: `/users/${userId}`,
+        query: { country_id: countryId },
+        read: userProfileFromJson,
+      }),
+    );
+
+  updateTermsVersion = (userId: number, termsVersion: number) =>
+    guardedApiCall(() =>
+      this.#api.send({
+        method: 'PATCH',
+        path: `/users/${userId}`,
+        query: { terms_version: termsVersion },
+        read: userProfileFromJson,
+      }),
+    );
+
+  /** Tells the backend where to send push messages for this user. */
+  updateCurrentDevice = (token: string) =>
+    guardedApiCall(() =>
+      this.#api.send({
+        method: 'PUT',
+        path: '/users/devices/current',
+        query: { locale: null },
+        body: { token, locale: requestLanguageCode() },
+        read: () => undefined,
+      }),
+    );
+
+  storedLoggedInId = () => secureStore.read(loggedInId);
+  storeLoggedInId = (id: number | string) => secureStore.write(loggedInId, String(id));
+  deleteStoredLoggedInId = () => secureStore.remove(loggedInId);
+
+  async clearUserLocalData(): Promise<void> {
+    await this.deleteStoredLoggedInId();
+    for (const key of ['selected_car', 'selected_theme_type', 'favorite_quick_menu', 'selected_language']) {
+      await preferences.remove(key);
+    }
+  }
+}

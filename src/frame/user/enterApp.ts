@@ -1,0 +1,82 @@
+import type { CarFamily } from '#data/models/enumerations.ts';
+import type { LegalContent } from '#data/models/legalContent.ts';
+import type { UserProfile } from '#data/models/user.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
+import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
+import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { preferences } from '#frame/storage/preferences.ts';
+import { text } from '#l10n/texts.ts';
+import { UserDataCubit } from './UserDataCubit.ts';
+
+/** What the app takes over from a user as the backend sent him, at start and after signing in. */
+export function takeOverUser(user: UserProfile): void {
+  const location = get(LocationDataCubit);
+  get(NotificationBadgeCountCubit).setBadgeCount(user.unread_count ?? 0);
+  get(UserDataCubit).setSignedInUser(user.id, user);
+  const country = get(CountryDataCubit).findCountryById(user.cart_info?.country_id ?? user.country_id);
+  if (country && !location.effectiveAppCountry) void location.changeCurrentAppLocation(country);
+}
+
+const events = {
+  splash: {
+    terms: 'splashTermsConditionScreenViewed',
+    vehicle: 'splashAddVehicleScreenViewed',
+    interests: 'splashAddInterestScreenViewed',
+    home: 'splashHomeScreenViewed',
+  },
+  login: {
+    terms: 'loginTermsConditionScreenViewed',
+    vehicle: 'loginAddVehicleScreenViewed',
+    interests: 'loginAddVehicleScreenViewed',
+    home: 'loginHomeScreenViewed',
+  },
+} as const;
+
+/** Leads a signed-in user to what he still has to do, else home. `terms` are those in force, if known. */
+export function openNextScreen(terms: LegalContent | null, from?: keyof typeof events): void {
+  const navigation = get(NavigationService);
+  const { user } = get(UserDataCubit).state;
+  const log = (screen: keyof (typeof events)['splash'], parameters = {}) =>
+    from && get(AnalyticsService).executeEvent(events[from][screen], parameters);
+
+  if (terms && terms.version !== user.terms_version) {
+    log('terms');
+    navigation.goToRoute('/legalContent', {
+      content: terms,
+      title: text('termsConditionsTitle'),
+      isToBeAccepted: true,
+    });
+  } else if (!user.cars.length && !user.model) {
+    log('vehicle');
+    navigation.goToRoute('/addCar', 'noCar');
+  } else if (!hasInterests(user)) {
+    log('interests');
+    navigation.goToRoute('/addInterest');
+  } else {
+    const family = (user.currentCar?.model ?? user.model)?.family;
+    log('home', { vehicle_model: family ? familyNames[family] : '' });
+    navigation.goToRoute('/home', { showTutorial: !preferences.flag('dont_show_tutorial') });
+  }
+}
+
+/** As the reports know them. */
+const familyNames: Readonly<Record<CarFamily, string>> = {
+  Stratavale: 'strataveil',
+  Tiravon: 'tiravon',
+  Bastrel: 'bastrel',
+  quenmoor: 'Quenmoor',
+};
+
+export const hasInterests = (user: UserProfile): boolean =>
+  user.general_interests.length > 0 && user.driving_experience_interests.length > 0;
+
+/** Tells the analytics service who uses the app, as far as he allows it. */
+export function identifyUser(): void {
+  const country = get(LocationDataCubit).effectiveAppCountry?.name ?? 'Country not found';
+  const { currentLanguage } = get(LanguageCubit).state;
+  get(AnalyticsService).setFireBaseUserId(country, currentLanguage, String(get(UserDataCubit).state.loggedInID));
+}
