@@ -1,0 +1,72 @@
+import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
+import { cachedPicture, isWebImageAddress, openedPicture } from '#platform/pictureCache.ts';
+import { BrandPlaceholder } from './BrandPlaceholder.tsx';
+import css from './NetworkSvgImage.module.css';
+import { useNearScreen } from './useNearScreen.ts';
+
+interface NetworkSvgImageProps {
+  url: string | null | undefined;
+  fit: 'contain' | 'cover' | 'fill' | 'scale-down';
+  /** In design units. Without them it fills its place, or the class name gives the size. */
+  width?: number;
+  height?: number;
+  cornerRadius?: number;
+  /** Says what the picture means. Without it, it is decoration and screen readers pass over it. */
+  label?: string;
+  /** Stands in for a picture that is missing or can't be loaded. */
+  placeholder?: ReactNode;
+  showLoadingIndicator?: boolean;
+  /** Shows the middle of the picture, 1.4 times as large. */
+  zoomed?: boolean;
+  className?: string;
+}
+
+/** A picture from the backend. Vector pictures too are only ever drawn by an image element, where they can't act. */
+export function NetworkSvgImage({ url, width, height, cornerRadius, className, ...picture }: NetworkSvgImageProps) {
+  const address = url?.trim() ?? '';
+  const box: CSSProperties = {
+    width: width && `calc(${width} * var(--w))`,
+    height: height && `calc(${height} * var(--h))`,
+    borderRadius: cornerRadius && `calc(${cornerRadius} * var(--r))`,
+  };
+  return (
+    <span className={`${css.box} ${className ?? ''}`} style={box}>
+      {isWebImageAddress(address) ? (
+        <Picture key={address} address={address} {...picture} />
+      ) : (
+        (picture.placeholder ?? <BrandPlaceholder />)
+      )}
+    </span>
+  );
+}
+
+interface PictureProps extends Pick<NetworkSvgImageProps, 'fit' | 'label' | 'placeholder' | 'zoomed'> {
+  address: string;
+  showLoadingIndicator?: boolean;
+}
+
+function Picture({ address, fit, label, placeholder, showLoadingIndicator = true, zoomed }: PictureProps) {
+  const [source, setSource] = useState<string | null | undefined>(() => openedPicture(address));
+  const [isLoading, setLoading] = useState(!source);
+  const place = useRef<HTMLSpanElement>(null);
+  useNearScreen(place, async () => setSource(await cachedPicture(address)));
+
+  if (source === null) return placeholder ?? <BrandPlaceholder />;
+  return (
+    <>
+      {source && (
+        <img
+          className={`${css.picture} ${isLoading ? css.loading : ''}`}
+          style={{ objectFit: fit, scale: zoomed ? 1.4 : undefined }}
+          src={source}
+          alt={label ?? ''}
+          decoding="async"
+          draggable={false}
+          onLoad={() => setLoading(false)}
+          onError={() => setSource(null)}
+        />
+      )}
+      {isLoading && <span ref={place} className={showLoadingIndicator ? css.spinner : css.waiting} />}
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { type RefObject, useEffect, useRef } from 'react';
+
+/** Acts once, when the element has come within a screen of being seen. */
+export function useNearScreen(element: RefObject<Element | null>, action: () => void): void {
+  const latest = useRef(action);
+  useEffect(() => {
+    if (!element.current) return;
+    const observer = new IntersectionObserver(
+      entries => {
+        if (!entries.some(entry => entry.isIntersecting)) return;
+        observer.disconnect();
+        latest.current();
+      },
+      { rootMargin: '100%', scrollMargin: '100%' },
+    );
+    observer.observe(element.current);
+    return () => observer.disconnect();
+  }, [element]);
+}
