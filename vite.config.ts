@@ -10,7 +10,13 @@ export default defineConfig(({ mode }) => {
   return {
     plugins: [react()],
     envPrefix: 'APP_',
-    build: { outDir: `dist/${settings.APP_BRAND || 'vesmar'}`, target: 'es2022', assetsInlineLimit: 0 },
+    build: {
+      outDir: `dist/${settings.APP_BRAND || 'vesmar'}`,
+      target: 'es2022',
+      assetsInlineLimit: 0,
+      // Country borders are large and come on demand.
+      chunkSizeWarningLimit: 1000,
+    },
     server: { port, strictPort: true, proxy },
     preview: { port, strictPort: true, proxy },
     test: { include: ['{src,backend}/**/*.test.ts'], environment: 'node' },

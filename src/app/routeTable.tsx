@@ -1,3 +1,4 @@
+import { profileRoutes } from '#features/profile/routes.ts';
 import { type AnyPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
 import { ErrorStateView } from '#ui/frames/ErrorStateView.tsx';
 import { ForceUpdateScreen } from './ForceUpdateScreen.tsx';
@@ -9,6 +10,7 @@ const routeTable: Partial<Routes> = {
   '/noConnectivity': packaged(page('/noConnectivity', { view: () => <ErrorStateView serviceDown={false} /> })),
   '/serverDown': packaged(page('/serverDown', { view: () => <ErrorStateView serviceDown /> })),
   '/forceUpdate': packaged(page('/forceUpdate', { view: ForceUpdateScreen })),
+  ...profileRoutes,
 };
 
 const comingSoon: Route = { load: async () => (await import('./comingSoon/ComingSoonPage.tsx')).default };

@@ -1,0 +1,72 @@
+import { useHolder } from '#core/useHolder.ts';
+import { get } from '#frame/locator.ts';
+import { page } from '#frame/navigation/routes.ts';
+import type { LocaleCode } from '#l10n/locales.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { LanguageSettingsCubit } from './LanguageSettingsCubit.ts';
+import css from './LanguageSettingsPage.module.css';
+
+export default page('/languageSettings', {
+  holders: () => ({ settings: get(LanguageSettingsCubit) }),
+  view: LanguageSettingsPage,
+});
+
+/** Each language by its own name. */
+const supportedLanguageOptions: readonly (readonly [LocaleCode, string])[] = [
+  ['en', 'English'],
+  ['ar', 'العربية'],
+  ['fr', 'Français'],
+  ['ka', 'საქართველო'],
+  ['ru', 'Русский'],
+  ['az', 'Azərbaycan'],
+  ['kk', 'Қазақстан'],
+  ['hy', 'Հայաստան'],
+  ['ku', 'Kurdî'],
+];
+
+function LanguageSettingsPage({ settings }: { settings: LanguageSettingsCubit }) {
+  const { text } = useTexts();
+  const { useDeviceLanguage, selectedLanguageCode } = useHolder(settings);
+  const options = supportedLanguageOptions.map(([code, name]) => (
+    <li key={code}>
+      <button
+        type="button"
+        className={css.option}
+        lang={code}
+        aria-pressed={code === selectedLanguageCode}
+        disabled={useDeviceLanguage}
+        onClick={() => settings.selectLanguage(code)}
+      >
+        <bdi>{name}</bdi>
+        {code === selectedLanguageCode && (
+          <Icon path="assets/images/icons/ic_sold_by.svg" size={20} color="var(--brand-dark)" />
+        )}
+      </button>
+    </li>
+  ));
+  const body = (
+    <>
+      <label className={css.device}>
+        {text('useDeviceLanguage')}
+        <input
+          type="checkbox"
+          role="switch"
+          className={css.switch}
+          checked={useDeviceLanguage}
+          onChange={event => settings.toggleDeviceLanguage(event.target.checked)}
+        />
+      </label>
+      <ul className={css.options}>{options}</ul>
+    </>
+  );
+  return (
+    <BrandScaffold
+      title={text('language')}
+      showBackButton
+      onBack={() => void settings.applyLanguage()}
+      scrollBody={body}
+    />
+  );
+}

@@ -1,0 +1,9 @@
+import { pagesOf, type Routes } from '#frame/navigation/routes.ts';
+
+const profile = pagesOf(() => import('./register.ts'));
+const languageSettings = profile(() => import('./language/LanguageSettingsPage.tsx'));
+
+export const profileRoutes = {
+  '/languageSettings': languageSettings,
+  '/settings/languageSettings': languageSettings,
+} satisfies Partial<Routes>;
