@@ -1,3 +1,4 @@
+import { homeRoutes } from '#features/home/routes.ts';
 import { profileRoutes } from '#features/profile/routes.ts';
 import { type AnyPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
 import { ErrorStateView } from '#ui/frames/ErrorStateView.tsx';
@@ -10,6 +11,7 @@ const routeTable: Partial<Routes> = {
   '/noConnectivity': packaged(page('/noConnectivity', { view: () => <ErrorStateView serviceDown={false} /> })),
   '/serverDown': packaged(page('/serverDown', { view: () => <ErrorStateView serviceDown /> })),
   '/forceUpdate': packaged(page('/forceUpdate', { view: ForceUpdateScreen })),
+  ...homeRoutes,
   ...profileRoutes,
 };
 

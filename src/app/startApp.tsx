@@ -3,6 +3,7 @@ import type { UserProfile } from '#data/models/user.ts';
 import { startAttribution } from '#frame/analytics/startAttribution.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { LocalizationCubit } from '#frame/appData/numberHolders.ts';
+import { brandAppTitleText } from '#frame/brandTexts.ts';
 import { appConfig } from '#frame/configuration.ts';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
@@ -19,6 +20,8 @@ import { holdBackButton } from '#platform/backButton.ts';
 import { initCrashReporting, recordFrameworkError } from '#platform/crashReports.ts';
 import { deviceLocaleName } from '#platform/device.ts';
 import { secureStore } from '#platform/secureStore.ts';
+import { assetUrl } from '#ui/assets/assetUrl.ts';
+import { brandAssets } from '#ui/assets/brandAssets.ts';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { applyTheme } from '#ui/theme/applyTheme.ts';
@@ -76,6 +79,8 @@ async function showLanguageAndLook(): Promise<void> {
 const familyOf = ({ currentCar, model }: UserProfile) => (currentCar?.model ?? model)?.family ?? null;
 
 function startAfterLaunch(): void {
+  document.title = brandAppTitleText();
+  document.querySelector('link[rel="icon"]')?.setAttribute('href', assetUrl(brandAssets.headerLogo));
   holdBackButton();
   startAttribution(link => URL.canParse(link) && openAppLink(new URL(link)));
   void listenToAppLinks(openAppLink);

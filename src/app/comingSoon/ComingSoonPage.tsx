@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -13,6 +14,7 @@ export default page('/', { view: ComingSoonPage });
 function ComingSoonPage() {
   const { text } = useTexts();
   const navigation = get(NavigationService);
+  const [canGoBack] = useState(navigation.canPop);
   const goHome = () => navigation.goToRoute(get(UserDataCubit).isSignedIn ? '/home' : '/prelogin');
   const body = (
     <div className={css.message}>
@@ -20,5 +22,5 @@ function ComingSoonPage() {
       <PrimaryButton label={text('home')} onPressed={goHome} />
     </div>
   );
-  return <BrandScaffold title={text('comingSoon')} showBackButton body={body} />;
+  return <BrandScaffold title={text('comingSoon')} showBackButton={canGoBack} body={body} />;
 }

@@ -73,14 +73,13 @@ export class NavigationService extends Cubit<NavigationState> {
   }
 
   popIfPossible(result?: unknown): void {
-    const { pages, tab, tabPages } = this.state;
-    const isInTab = this.#top?.path === 'tabs';
-    const stack = isInTab ? tabPages[tab] : pages;
+    const { tab, tabPages } = this.state;
+    const stack = this.#topStack;
     const top = stack.at(-1);
-    if (!top || stack.length < 2) return;
+    if (!top || !this.canPop) return;
     this.#opened.get(top.id)?.close(result);
     const rest = stack.slice(0, -1);
-    if (isInTab) this.#show({ tab: top.formerTab ?? tab, tabPages: { ...tabPages, [tab]: rest } });
+    if (this.#top?.path === 'tabs') this.#show({ tab: top.formerTab ?? tab, tabPages: { ...tabPages, [tab]: rest } });
     else this.#show({ pages: rest });
   }
 
@@ -111,7 +110,17 @@ export class NavigationService extends Cubit<NavigationState> {
 
   /** The page that the user sees. */
   get currentPage(): Page | undefined {
-    return this.#top?.path === 'tabs' ? this.state.tabPages[this.state.tab].at(-1) : this.#top;
+    return this.#topStack.at(-1);
+  }
+
+  /** Whether there is a page below the one that the user sees. */
+  get canPop(): boolean {
+    return this.#topStack.length > 1;
+  }
+
+  get #topStack(): readonly Page[] {
+    const { pages, tab, tabPages } = this.state;
+    return this.#top?.path === 'tabs' ? tabPages[tab] : pages;
   }
 
   get #top(): Page | undefined {

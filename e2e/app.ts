@@ -1,0 +1,106 @@
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { test as base, chromium, expect, type Page } from '@playwright/test';
+import { preview } from 'vite';
+import { demoPassword, startStandIn } from '../backend/server.ts';
+
+interface Servers {
+  app: string;
+  backend: string;
+}
+
+/** Tests with an app and a backend of their own. The backend is as on the first day before each test. */
+export const test = base.extend<{ backend: Backend }, { brand: 'vesmar' | 'quenmoor'; servers: Servers }>({
+  brand: ['vesmar', { scope: 'worker', option: true }],
+
+  servers: [
+    async ({ brand }, use) => {
+      const standIn = await startStandIn({ port: 0, quiet: true });
+      process.env.APP_BRAND = brand;
+      process.env.BACKEND_URL = standIn.url;
+      const server = await preview({ logLevel: 'error', preview: { port: 0, strictPort: false } });
+      await use({ app: server.resolvedUrls?.local[0] ?? '', backend: standIn.url });
+      await server.close();
+      await standIn.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  browser: [
+    async ({ launchOptions }, use) => {
+      const browser = await chromium.launch({ ...launchOptions, executablePath: findChromium() });
+      await use(browser);
+      await browser.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: async ({ servers }, use) => use(servers.app),
+
+  backend: [
+    async ({ servers }, use) => {
+      const backend = new Backend(servers.backend);
+      await backend.post('reset');
+      await use(backend);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect };
+
+/** The other side of the app, as tests see it. */
+class Backend {
+  readonly #url: string;
+
+  constructor(url: string) {
+    this.#url = url;
+  }
+
+  async post(action: 'reset' | 'facts', body?: object): Promise<void> {
+    const headers = { 'content-type': 'application/json' };
+    const reply = await fetch(`${this.#url}/stand-in/${action}`, {
+      method: 'POST',
+      headers,
+      body: JSON.stringify(body),
+    });
+    if (!reply.ok) throw new Error(`The stand-in refused "${action}": ${await reply.text()}`);
+  }
+
+  async codeFor(recipient: string): Promise<string> {
+    const codes = await (await fetch(`${this.#url}/stand-in/codes`)).json();
+    return codes[recipient];
+  }
+}
+
+/** The way in for tests that are about something else. */
+export async function signIn(page: Page, backend: Backend, email: string): Promise<void> {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(demoPassword);
+  await page.getByRole('button', { name: 'Login' }).last().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await enterCode(page, await backend.codeFor(email));
+}
+
+export async function enterCode(page: Page, code: string): Promise<void> {
+  await page.getByRole('dialog').getByRole('textbox').first().click();
+  await page.keyboard.type(code);
+}
+
+function findChromium(): string {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const candidates = ['chromium', 'google-chrome'].flatMap(name => folders.map(folder => join(folder, name)));
+  const found = candidates.find(path => {
+    try {
+      accessSync(path, constants.X_OK);
+      return true;
+    } catch {
+      return false;
+    }
+  });
+  if (!found) throw new Error('There is no Chromium on the PATH; set CHROMIUM to the path of one.');
+  return found;
+}

@@ -1,0 +1,26 @@
+import { expect, test } from './app.ts';
+
+test('an outdated app leads to the store only', async ({ page, backend }) => {
+  await backend.post('facts', { android_version: '3.3' });
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Update new version' })).toBeVisible();
+});
+
+test('without a connection the app says so and starts once there is one', async ({ page }) => {
+  // The app's own files are on the device: only what it asks for after that goes through the network.
+  const isLater = (url: URL) => url.pathname.startsWith('/api') || url.pathname === '/';
+  await page.route(isLater, route => (route.request().isNavigationRequest() ? route.continue() : route.abort()));
+  await page.goto('/');
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await page.unroute(isLater);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+});
+
+test('a backend that is down has a page of its own', async ({ page }) => {
+  await page.route('**/api/force_update**', route => route.fulfill({ status: 522 }));
+  await page.goto('/');
+  await expect(page.getByText('temporary service interruption')).toBeVisible();
+});

@@ -1,0 +1,19 @@
+import { defineConfig } from '@playwright/test';
+
+/** The browser tests drive the built app against the stand-in backend, each worker with an app and backend of its own. */
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '*.test.ts',
+  globalSetup: './e2e/build.ts',
+  fullyParallel: true,
+  workers: 4,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: [['list']],
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  use: {
+    locale: 'en-GB',
+    viewport: { width: 390, height: 844 },
+    trace: 'retain-on-failure',
+  },
+});
