@@ -1,3 +1,5 @@
+import type { PictureCacheName } from './pictureCacheIndex.ts';
+
 /**
  * Where a picture is shown from: its kept copy, else its own address, when a script may not read it.
  * Null when there is no such picture.
@@ -19,8 +21,6 @@ export async function precacheImage(address: string): Promise<void> {
 /** Web addresses, and paths on the app's own server. */
 export const isWebImageAddress = (address: string): boolean => /^(https?:\/\/[^\s/?#]|\/[^/])/i.test(address);
 
-export type PictureCacheName = 'preLoginImages' | 'pictures';
-
 const opened = new Map<string, string>();
 const opening = new Map<string, Promise<string | null>>();
 
@@ -30,6 +30,7 @@ async function open(address: string, cache: PictureCacheName): Promise<string | 
   try {
     const picture = (await keptPicture(address)) ?? (await inTurn(() => download(address, cache)));
     if (!picture) return null;
+    noteUse(address);
     const source = URL.createObjectURL(await picture.blob());
     opened.set(address, source);
     return source;
@@ -70,6 +71,21 @@ async function keep(address: string, picture: Response, cache: PictureCacheName)
   } catch {
     // No room left: the picture is shown all the same.
   }
+}
+
+let index: Worker | undefined;
+let used: string[] = [];
+
+/** The index hears of several pictures at once, and is loaded when the first screen is already there. */
+function noteUse(address: string): void {
+  if (used.length === 0) setTimeout(reportUse, 5000);
+  used.push(new URL(address, window.location.href).href);
+}
+
+function reportUse(): void {
+  index ??= new Worker(new URL('./pictureCacheWorker.ts', import.meta.url), { type: 'module' });
+  index.postMessage(used);
+  used = [];
 }
 
 let freeDownloads = 10;

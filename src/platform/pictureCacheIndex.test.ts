@@ -1,0 +1,23 @@
+import startSqlite from '@sqlite.org/sqlite-wasm';
+import { expect, test } from 'vitest';
+import { PictureCacheIndex } from './pictureCacheIndex.ts';
+
+const sqlite = await startSqlite();
+const days = 24 * 60 * 60 * 1000;
+const numbers = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => `/${first + i}`);
+
+test('throws out what is too old, and of too many pictures those not used for longest', () => {
+  const index = new PictureCacheIndex(new sqlite.oo1.DB());
+  index.add('pictures', ['/other'], 0);
+  index.add('preLoginImages', numbers(1, 50), 0);
+  index.noteUse([...numbers(1, 20), ...numbers(24, 50)], 1 * days);
+  expect(index.removeSurplus('preLoginImages', 1 * days)).toEqual([]);
+
+  index.add('preLoginImages', numbers(1, 53), 2 * days);
+  expect(index.removeSurplus('preLoginImages', 2 * days)).toEqual(['/21', '/22', '/23']);
+
+  index.noteUse(numbers(1, 53), 359 * days);
+  expect(index.removeSurplus('preLoginImages', 360 * days)).toHaveLength(47);
+  expect(index.removeSurplus('preLoginImages', 362 * days)).toEqual(['/51', '/52', '/53']);
+  expect(index.removeSurplus('pictures', 29 * days)).toEqual([]);
+});

@@ -1,0 +1,29 @@
+import startSqlite from '@sqlite.org/sqlite-wasm';
+import { PictureCacheIndex, type PictureCacheName, pictureCaches } from './pictureCacheIndex.ts';
+
+/** Only one tab at a time can have it open. The next one takes it over when that is closed. */
+const index = new Promise<PictureCacheIndex>(resolve => {
+  const keepOpen = async () => {
+    resolve(await openIndex());
+    await new Promise(() => {});
+  };
+  void navigator.locks.request('pictureCacheIndex', keepOpen);
+});
+
+/** Hears which pictures were shown, and throws out those that are kept no longer. */
+self.onmessage = async ({ data: used }: MessageEvent<string[]>) => {
+  const opened = await index;
+  opened.noteUse(used);
+  for (const name of Object.keys(pictureCaches) as PictureCacheName[]) {
+    const files = await caches.open(name);
+    const kept = (await files.keys()).map(file => file.url);
+    opened.add(name, kept);
+    for (const address of opened.removeSurplus(name)) await files.delete(address);
+  }
+};
+
+async function openIndex(): Promise<PictureCacheIndex> {
+  const sqlite = await startSqlite();
+  const pool = await sqlite.installOpfsSAHPoolVfs({ name: 'pictures' });
+  return new PictureCacheIndex(new pool.OpfsSAHPoolDb('/pictures.db'));
+}
