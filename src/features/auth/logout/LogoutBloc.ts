@@ -1,0 +1,56 @@
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import type { AuthRepository } from '#features/auth/AuthRepository.ts';
+import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
+import type { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
+import { clearPersistedState } from '#frame/signOut.ts';
+
+type LogoutEvent = { type: 'LogoutRequested' };
+
+export interface LogoutState {
+  readonly status: RequestStatus;
+  /** Why it failed. */
+  readonly message: string | null;
+}
+
+interface Collaborators {
+  auth: AuthRepository;
+  tokens: SessionTokenStore;
+  servicesMenu: ServicesMenuCubit;
+  analytics: AnalyticsService;
+}
+
+/** Ends the session at the backend and removes what it left on the device. */
+export class LogoutBloc extends Bloc<LogoutEvent, LogoutState> {
+  readonly #with: Collaborators;
+
+  constructor(collaborators: Collaborators) {
+    super({ status: RequestStatus.notRequested, message: null });
+    this.#with = collaborators;
+  }
+
+  protected readonly on: Handlers<LogoutEvent> = {
+    LogoutRequested: async () => {
+      if (this.state.status === RequestStatus.requesting) return;
+      this.emit({ status: RequestStatus.requesting, message: null });
+      const result = await this.#with.auth.logout();
+      if (!result.ok) {
+        this.emit({ status: RequestStatus.completedWithFailure, message: result.failure.message });
+        return;
+      }
+      this.#with.analytics.executeEvent('logoutClick');
+      try {
+        await this.#forgetUser();
+      } finally {
+        this.emit({ status: RequestStatus.completedWithSuccess, message: null });
+      }
+    },
+  };
+
+  async #forgetUser(): Promise<void> {
+    await this.#with.tokens.removeSessionToken();
+    await this.#with.servicesMenu.setServicesMenuFullView(false);
+    await clearPersistedState();
+  }
+}

@@ -1,0 +1,24 @@
+import { type ApiRequest, requestLanguageCode } from '#frame/network/ApiClient.ts';
+
+type Method = ApiRequest<unknown>['method'];
+type Values = Readonly<Record<string, unknown>>;
+type Read<Value> = ApiRequest<Value>['read'];
+
+/** A call whose values travel in the address. Those that are absent are left out. */
+export const withQuery = <Value>(
+  method: Method,
+  path: string,
+  query: Values,
+  read: Read<Value>,
+): ApiRequest<Value> => ({ method, path, query, read });
+
+/** A call whose values travel in the body, the language among them. */
+export const withBody = <Value>(method: Method, path: string, body: Values, read: Read<Value>): ApiRequest<Value> => ({
+  method,
+  path,
+  query: { locale: null },
+  body: { ...body, locale: requestLanguageCode() },
+  read,
+});
+
+export const ignoreReply = (): undefined => undefined;
