@@ -35,6 +35,17 @@ export const spokenTexts = {
     ku: 'پیشاندانی وشەی نهێنی',
     ru: 'Показать пароль',
   },
+  verified: {
+    en: 'Verified',
+    ar: 'تم التحقق',
+    az: 'Təsdiqlənib',
+    fr: 'Vérifié',
+    hy: 'Հաստատված է',
+    ka: 'დადასტურებულია',
+    kk: 'Расталған',
+    ku: 'پشتڕاستکراوەتەوە',
+    ru: 'Подтверждено',
+  },
 } as const satisfies Record<string, Record<LocaleCode, string>>;
 
 export type SpokenKey = keyof typeof spokenTexts;
