@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import {
   allowedCharactersInputFilter,
   applyTextFilters,
+  digitsInputFilter,
   emojiStripInputFilter,
   noLeadingSpaceInputFilter,
   passwordCharacterPattern,
@@ -15,6 +16,7 @@ test.each([
   ['a refused character typed mid-text', password, 'abcd', 'ab |cd', 'ab|cd'],
   ['refused characters pasted with good ones', password, 'ad', 'a\\b é|d', 'ab|d'],
   ['every allowed sign', password, '', '@`"!#$%^&*()_+-=[]{};:\',.<>/?~Az09|', '@`"!#$%^&*()_+-=[]{};:\',.<>/?~Az09|'],
+  ['digits of every keyboard', digitsInputFilter, '', '+05٤ a۴|1', '0544|1'],
   ['capitals', upperCaseInputFilter, 'a2', 'ab|2', 'AB|2'],
   ['an emoji typed mid-text', emojiStripInputFilter, 'hi', 'h😀|i', 'h|i'],
   ['emoji of every make', emojiStripInputFilter, '', 'a👩🏽‍💻🇫🇷1️⃣❤️⭐⌚🟢🏴󠁧󠁢󠁳󠁣󠁴󠁿🫠é ع ©|', 'a1é ع ©|'],

@@ -15,6 +15,11 @@ export const allowedCharactersInputFilter = (allowed: RegExp): TextInputFilter =
 
 export const passwordCharacterPattern = /[a-zA-Z0-9@`"!#$%^&*()_+\-=[\]{};:',.<>/?|~]/;
 
+/** Arabic keyboards write digits of their own: ٤ and ۴ are a 4. */
+export const digitsInputFilter = rewriting(text =>
+  text.replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf)).replace(/[^0-9]/g, ''),
+);
+
 export const upperCaseInputFilter = rewriting(text => text.toUpperCase());
 
 /** Pictures, and what joins, tints or frames them. A plain ©, ® or ™ is text. */

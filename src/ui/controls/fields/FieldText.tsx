@@ -1,0 +1,13 @@
+import { useTexts } from '#l10n/useTexts.ts';
+import css from './InputFieldCore.module.css';
+
+/** Looks like an input that holds a text, for what is chosen and not typed. */
+export function FieldText({ label, text }: { label: string; text: string }) {
+  const { capital } = useTexts();
+  return (
+    <span className={css.field}>
+      <span className={`${css.label} ${text ? css.raised : ''}`}>{capital(label)}</span>
+      <span className={css.text}>{text}</span>
+    </span>
+  );
+}

@@ -1,0 +1,68 @@
+import { type InputHTMLAttributes, type ReactNode, type Ref, useId } from 'react';
+import { useTexts } from '#l10n/useTexts.ts';
+import css from './InputFieldCore.module.css';
+import { type TypingOptions, useTyping } from './useTyping.ts';
+
+export interface InputFieldProps extends TypingOptions {
+  /** The input element itself, to read or replace its `value` and to `focus` it. */
+  ref?: Ref<HTMLInputElement>;
+  label: string;
+  keyboardType?: keyof typeof keyboards;
+  /** What the browser may fill in, where the keyboard type doesn't say it. */
+  autoComplete?: string;
+  capitalization?: 'sentences' | 'words' | 'characters' | 'none';
+  maxLength?: number;
+  obscureText?: boolean;
+  readOnly?: boolean;
+  isDisabled?: boolean;
+  /** At the end of the field: a button, a badge, a unit. */
+  suffix?: ReactNode;
+}
+
+interface InputFieldCoreProps extends InputFieldProps {
+  /** The element that says what is wrong with the text. */
+  errorId?: string;
+}
+
+/** The text input in the frame of a form field. Its label moves up when there is a text. */
+export function InputFieldCore(props: InputFieldCoreProps) {
+  const { ref, label, keyboardType = 'text', autoComplete, capitalization = 'sentences', maxLength } = props;
+  const { obscureText, readOnly, isDisabled, suffix, errorId } = props;
+  const { capital } = useTexts();
+  const id = useId();
+  return (
+    <div className={css.field}>
+      <input
+        autoCapitalize={capitalization}
+        {...keyboards[keyboardType]}
+        {...(autoComplete && { autoComplete })}
+        {...(obscureText && { type: 'password' })}
+        {...useTyping(ref, props)}
+        id={id}
+        className={css.input}
+        placeholder=" "
+        maxLength={maxLength}
+        readOnly={readOnly}
+        disabled={isDisabled}
+        aria-invalid={errorId !== undefined}
+        aria-describedby={errorId}
+      />
+      <label htmlFor={id} className={css.label}>
+        {capital(label)}
+      </label>
+      {suffix && <div className={css.suffix}>{suffix}</div>}
+    </div>
+  );
+}
+
+const latin = { dir: 'ltr', autoCapitalize: 'none', autoCorrect: 'off', spellCheck: false } as const;
+
+/** Elements of type "email" and "number" hide the caret from scripts, so that no filter could keep it. */
+const keyboards = {
+  text: { type: 'text' },
+  email: { ...latin, type: 'text', inputMode: 'email', autoComplete: 'email' },
+  phone: { ...latin, type: 'tel', autoComplete: 'tel-national' },
+  number: { ...latin, type: 'text', inputMode: 'numeric' },
+  /** Passwords and codes: Latin letters, digits and signs, as typed. */
+  code: { ...latin, type: 'text', autoComplete: 'off' },
+} as const satisfies Record<string, InputHTMLAttributes<HTMLInputElement>>;

@@ -1,0 +1,35 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
+import css from './ValidatedFieldFrame.module.css';
+
+export interface FieldFrameProps {
+  errorText?: string | null;
+  /** Follows from the error text unless given. */
+  hasError?: boolean;
+  isDisabled?: boolean;
+  /** Any CSS colour. A field without one has a border only in use or in error. */
+  borderColor?: string;
+}
+
+interface ValidatedFieldFrameProps extends FieldFrameProps {
+  children: ReactNode;
+  errorId?: string;
+  /** In design units by height. */
+  height?: number;
+}
+
+/** The box around a field, with what is wrong with its content below. */
+export function ValidatedFieldFrame(props: ValidatedFieldFrameProps) {
+  const { children, errorText, hasError = Boolean(errorText), isDisabled, borderColor, errorId, height = 70 } = props;
+  const style = { '--height': `calc(${height} * var(--h))`, '--border': borderColor } as CSSProperties;
+  return (
+    <div className={css.frame} style={style} data-error={hasError} data-disabled={isDisabled}>
+      <div className={css.box}>{children}</div>
+      {hasError && (
+        <div id={errorId} className={css.error}>
+          <ErrorMessageView message={errorText ?? ''} />
+        </div>
+      )}
+    </div>
+  );
+}
