@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import css from './RoundedBox.module.css';
+
+interface RoundedBoxProps {
+  children: ReactNode;
+  /** Leaves 16 design units between edge and content. */
+  padded?: boolean;
+  /** Cuts off what reaches beyond the round corners, such as a picture. */
+  clip?: boolean;
+  /** Makes the whole box a button. */
+  onTap?: () => void;
+  className?: string;
+}
+
+/** The white ground of all cards. */
+export function RoundedBox({ children, padded, clip, onTap, className }: RoundedBoxProps) {
+  const classes = [css.box, padded && css.padded, clip && css.clipped, className].filter(Boolean).join(' ');
+  return onTap ? (
+    <button type="button" className={classes} onClick={onTap}>
+      {children}
+    </button>
+  ) : (
+    <div className={classes}>{children}</div>
+  );
+}
