@@ -1,0 +1,24 @@
+import type { ComponentProps } from 'react';
+import { vsmOrPlainAsset } from '#ui/assets/assetUrl.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { NetworkSvgImage } from './NetworkSvgImage.tsx';
+import css from './VehicleHeroImage.module.css';
+
+type PictureProps = ComponentProps<typeof NetworkSvgImage>;
+type VehicleHeroImageProps = Pick<PictureProps, 'url' | 'label' | 'placeholder' | 'className'> & {
+  /** Covers the studio unless given. A vehicle that was cut out may rather be shown whole. */
+  fit?: PictureProps['fit'];
+};
+
+/** A vehicle in the brand's studio. It fills its place. */
+export const VehicleHeroImage = ({ fit = 'cover', className, ...picture }: VehicleHeroImageProps) => (
+  <span className={`${css.studio} ${className ?? ''}`}>
+    <Icon path={studio} className={css.background} />
+    <NetworkSvgImage {...picture} fit={fit} className={css.vehicle} />
+  </span>
+);
+
+const studio = vsmOrPlainAsset(
+  'assets/images/vehicle/vehicle_background_vsm.svg',
+  'assets/images/vehicle/vehicle_background_qm.svg',
+);
