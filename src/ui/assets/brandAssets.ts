@@ -1,4 +1,7 @@
+import { isVesmarBrand } from '#frame/configuration.ts';
 import { vsmOrPlainAsset } from './assetUrl.ts';
+import quenmoorMark from './drawings/quenmoorMark.png?url';
+import vesmarMark from './drawings/vesmarMark.svg?url';
 
 /** The pictures that differ by brand. The brands share all other icons: use the plain path. */
 export const brandAssets = {
@@ -14,3 +17,6 @@ export const brandAssets = {
     'assets/images/vehicle/vehicle_background_qm.svg',
   ),
 } as const;
+
+/** The square mark alone, for the browser's tab. */
+export const brandMarkUrl = isVesmarBrand ? vesmarMark : quenmoorMark;
