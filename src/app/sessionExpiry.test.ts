@@ -1,0 +1,51 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import { expect, test, vi } from 'vitest';
+import { emptyUserProfile } from '#data/models/user.ts';
+import { get, registerSingle } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { ApiClient } from '#frame/network/ApiClient.ts';
+import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
+import { registerServices } from '#frame/registerServices.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
+import { followSessionExpiry } from './sessionExpiry.ts';
+
+const device = vi.hoisted(() => new Map<string, string>());
+vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
+vi.mock('#platform/secureStore.ts', () => ({
+  secureStore: {
+    read: async (key: string) => device.get(key) ?? null,
+    write: async (key: string, value: string) => void device.set(key, value),
+    remove: async (key: string) => void device.delete(key),
+  },
+}));
+
+registerServices();
+registerSingle(ApiClient, () => {
+  return new ApiClient(get(SessionTokenStore), async config => {
+    const response = { status: 401, data: {}, statusText: '', headers: {}, config } as AxiosResponse;
+    throw new AxiosError('Refused', AxiosError.ERR_BAD_REQUEST, config, null, response);
+  });
+});
+followSessionExpiry();
+const fetchTwice = () => Promise.all([1, 2].map(() => get(UserRepository).fetchUserRequest(7, null)));
+
+test('two calls refused at once lead a signed-in user to the login page once', async () => {
+  const messages: (string | undefined)[] = [];
+  const pages: (string | undefined)[] = [];
+  messageStrip.subscribe(strip => messages.push(strip?.message));
+  get(NavigationService).subscribe(() => pages.push(get(NavigationService).currentPage?.path));
+
+  await fetchTwice();
+  expect([messages, pages]).toEqual([[], []]);
+
+  await get(SessionTokenStore).saveSessionToken('KVX_SESSION=expired');
+  get(UserDataCubit).setSignedInUser(7, { ...emptyUserProfile, id: 7, first_name: 'Layla' });
+  get(NavigationService).goToRoute('/home');
+  await fetchTwice();
+  await vi.waitFor(() => expect(pages).toEqual(['/home', '/login']));
+  expect(messages).toEqual(['Your session has expired. Please log in again.']);
+  expect(get(UserDataCubit).state.user.first_name).toBe('');
+  expect(await get(SessionTokenStore).readSessionToken()).toBeNull();
+});

@@ -1,0 +1,55 @@
+import { useHolder } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import type { MenuSectionModel } from '#data/models/menu.ts';
+import { ProfileHeaderButton } from '#features/home/ProfileHeaderButton.tsx';
+import { DashboardBloc } from '#features/home/tabs/DashboardBloc.ts';
+import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import { get } from '#frame/locator.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { DashboardCarBanner } from './DashboardCarBanner.tsx';
+import { Greeting } from './Greeting.tsx';
+import css from './HomePage.module.css';
+import { HomeSectionsStatus } from './HomeSectionsStatus.tsx';
+import { headerLogos } from './headerLogos.ts';
+import { HomeSection, hasContent } from './sections/HomeSection.tsx';
+
+export default page('/home', {
+  start: (_, args) => {
+    const sections = get(HomeSectionsCubit);
+    if (sections.state.status !== RequestStatus.completedWithSuccess) void sections.load();
+    if (args?.showTutorial) get(DashboardBloc).add({ type: 'ShowTutorialEvent' });
+  },
+  view: HomePage,
+});
+
+/** What a signed-in user sees first. */
+function HomePage() {
+  const { isCompactLayout } = useLayout();
+  const look = useHolder(get(AppThemeCubit));
+  const sections = useHolder(get(HomeSectionsCubit), state => state.sections.filter(hasContent));
+  const inOrder = sections.toSorted((one, other) => one.order - other.order);
+  const show = (section: MenuSectionModel) => <HomeSection key={section.id} section={section} />;
+  const body = (
+    <div className={isCompactLayout ? css.column : css.columns}>
+      <div className={css.column}>
+        <Greeting />
+        <DashboardCarBanner />
+        {sections.length ? inOrder.filter(({ order }) => order < 2).map(show) : <HomeSectionsStatus />}
+      </div>
+      <div className={css.column}>{inOrder.filter(({ order }) => order >= 2).map(show)}</div>
+    </div>
+  );
+  return (
+    <BrandScaffold
+      leading={isCompactLayout && <ProfileHeaderButton />}
+      titleView={<Icon path={headerLogos[look]} className={css.logo} />}
+      topInset={8}
+      uncappedBody
+      scrollBody={body}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { useHolder } from '#core/useHolder.ts';
+import { get, renew } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { PageStack } from '#ui/pages/PageStack.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { DashboardBloc } from './DashboardBloc.ts';
+import { dashboardTabs } from './dashboardTabs.ts';
+import css from './MainTabPage.module.css';
+import { TabBar } from './TabBar.tsx';
+
+export default page('tabs', {
+  holders: () => {
+    renew(DashboardBloc);
+    return { dashboard: get(DashboardBloc) };
+  },
+  view: MainTabPage,
+});
+
+/** The four tabs, of which each keeps its pages as the user left them. */
+function MainTabPage({ dashboard }: { dashboard: DashboardBloc }) {
+  const { tab, tabPages } = useHolder(get(NavigationService));
+  const { isCompactLayout } = useLayout();
+  return (
+    <div className={isCompactLayout ? css.withBar : css.withRail}>
+      <div className={css.tabs}>
+        {Object.values(dashboardTabs).map(({ pages }) => (
+          <div key={pages} className={css.tab} data-hidden={pages !== tab} inert={pages !== tab}>
+            <PageStack pages={tabPages[pages]} />
+          </div>
+        ))}
+      </div>
+      <TabBar currentTab={tab} onTap={next => dashboard.add({ type: 'UpdateTabEvent', tab: next })} />
+    </div>
+  );
+}

@@ -1,0 +1,40 @@
+import { DashboardTab } from '#data/models/enumerations.ts';
+import { ProfileHeaderButton } from '#features/home/ProfileHeaderButton.tsx';
+import type { Tab } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { dashboardTabs } from './dashboardTabs.ts';
+import css from './TabBar.module.css';
+
+interface TabBarProps {
+  currentTab: Tab;
+  onTap: (tab: DashboardTab) => void;
+}
+
+/** Lies below the pages of a phone and beside those of a wide screen. */
+export function TabBar({ currentTab, onTap }: TabBarProps) {
+  const { text } = useTexts();
+  const { isCompactLayout } = useLayout();
+  return (
+    <nav className={isCompactLayout ? css.bar : css.rail}>
+      {!isCompactLayout && <ProfileHeaderButton />}
+      {Object.values(DashboardTab).map(tab => {
+        const { pages, key, label, icon } = dashboardTabs[tab];
+        return (
+          <button
+            key={key}
+            id={key}
+            type="button"
+            className={css.item}
+            aria-current={pages === currentTab && 'page'}
+            onClick={() => onTap(tab)}
+          >
+            <Icon path={icon} className={css.icon} />
+            {text(label)}
+          </button>
+        );
+      })}
+    </nav>
+  );
+}
