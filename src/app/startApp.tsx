@@ -20,13 +20,13 @@ import { holdBackButton } from '#platform/backButton.ts';
 import { initCrashReporting, recordFrameworkError } from '#platform/crashReports.ts';
 import { deviceLocaleName } from '#platform/device.ts';
 import { secureStore } from '#platform/secureStore.ts';
-import { assetUrl } from '#ui/assets/assetUrl.ts';
-import { brandAssets } from '#ui/assets/brandAssets.ts';
+import { brandMarkUrl } from '#ui/assets/brandAssets.ts';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { applyTheme } from '#ui/theme/applyTheme.ts';
 import { followScreen } from '#ui/theme/screen.ts';
 import { RootView } from './RootView.tsx';
+import { followSessionExpiry } from './sessionExpiry.ts';
 
 /** Makes the app ready and shows it. A step that fails offers another try. */
 export async function startApp(): Promise<void> {
@@ -46,6 +46,7 @@ async function start(root: Root): Promise<void> {
     registerSingle(AppThemeCubit, () => new AppThemeCubit());
     await migrateLegacyToken();
     await showLanguageAndLook();
+    followSessionExpiry();
     get(NavigationService).goToRoute('/');
     root.render(<RootView />);
     startAfterLaunch();
@@ -80,7 +81,7 @@ const familyOf = ({ currentCar, model }: UserProfile) => (currentCar?.model ?? m
 
 function startAfterLaunch(): void {
   document.title = brandAppTitleText();
-  document.querySelector('link[rel="icon"]')?.setAttribute('href', assetUrl(brandAssets.headerLogo));
+  document.querySelector('link[rel="icon"]')?.setAttribute('href', brandMarkUrl);
   holdBackButton();
   startAttribution(link => URL.canParse(link) && openAppLink(new URL(link)));
   void listenToAppLinks(openAppLink);
