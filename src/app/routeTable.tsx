@@ -1,3 +1,4 @@
+import { authRoutes } from '#features/auth/routes.ts';
 import { homeRoutes } from '#features/home/routes.ts';
 import { profileRoutes } from '#features/profile/routes.ts';
 import { type AnyPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
@@ -12,6 +13,7 @@ const routeTable: Partial<Routes> = {
   '/serverDown': packaged(page('/serverDown', { view: () => <ErrorStateView serviceDown /> })),
   '/forceUpdate': packaged(page('/forceUpdate', { view: ForceUpdateScreen })),
   ...homeRoutes,
+  ...authRoutes,
   ...profileRoutes,
 };
 

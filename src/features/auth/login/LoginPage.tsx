@@ -1,0 +1,115 @@
+import { useRef } from 'react';
+import { allowedCharactersInputFilter, passwordCharacterPattern } from '#core/textFilters.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { AuthType, RequestStatus } from '#data/models/enumerations.ts';
+import { showOtpSheet } from '#features/auth/otp/showOtpSheet.tsx';
+import type { SignUpFormData } from '#features/auth/signInData.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { openNextScreen } from '#frame/user/enterApp.ts';
+import { text } from '#l10n/texts.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { PrimaryButton } from '#ui/controls/Buttons.tsx';
+import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
+import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { LoginBloc, type LoginState } from './LoginBloc.ts';
+import css from './LoginPage.module.css';
+
+export default page('/login', { holders: () => ({ login: get(LoginBloc) }), view: LoginPage });
+
+function LoginPage({ login }: { login: LoginBloc }) {
+  const { text } = useTexts();
+  const { status } = useHolder(login);
+  useHolderListener(login, state => void react(login, state));
+  return (
+    <BrandScaffold
+      title={text('commonLogin')}
+      showBackButton
+      onBack={goBack}
+      isLoading={status === RequestStatus.requesting}
+      scrollBody={<LoginForm login={login} />}
+    />
+  );
+}
+
+function LoginForm({ login }: { login: LoginBloc }) {
+  const { text } = useTexts();
+  const { emailValidation, passwordValidation } = useHolder(login);
+  const email = useRef<HTMLInputElement>(null);
+  const password = useRef<HTMLInputElement>(null);
+
+  const submit = () => {
+    const signInData: SignUpFormData = {
+      authType: AuthType.email,
+      socialId: '',
+      email: email.current?.value.trim(),
+      password: password.current?.value,
+    };
+    login.add({ type: 'LoginRequested', signInData, migrateAccount: false });
+  };
+  const recoverPassword = () => {
+    if (password.current) password.current.value = '';
+    get(AnalyticsService).executeEvent('loginForgotPasswordScreenViewed');
+    void get(NavigationService).pushRoute('/forgotPasswordFirst');
+  };
+  return (
+    <div className={css.form}>
+      <AppTextField
+        ref={email}
+        label={text('commonEmailAddress')}
+        keyboardType="email"
+        autoComplete="username"
+        inputFilters={emailFilters}
+        errorText={emailValidation && text(emailValidation)}
+        onFocusLost={typed => login.add({ type: 'LoginEmailChanged', email: typed })}
+      />
+      <PasswordField
+        ref={password}
+        label={text('commonPassword')}
+        inputAction="done"
+        errorText={passwordValidation && text(passwordValidation)}
+        onFocusLost={typed => login.add({ type: 'LoginPasswordChanged', password: typed })}
+        onSubmitted={submit}
+      />
+      <div className={css.links}>
+        <button type="button" onClick={retrieveEmail}>
+          {text('retrieveEmail')}
+        </button>
+        <button type="button" onClick={recoverPassword}>
+          {text('forgotPasswordButton')}
+        </button>
+      </div>
+      <PrimaryButton label={text('commonLogin')} onPressed={submit} />
+    </div>
+  );
+}
+
+const emailFilters = [allowedCharactersInputFilter(passwordCharacterPattern)];
+
+function goBack(): void {
+  get(AnalyticsService).executeEvent('loginPreLoginViewed');
+  get(NavigationService).popIfPossible();
+}
+
+function retrieveEmail(): void {
+  get(AnalyticsService).executeEvent('retrieveEmailViewed');
+  void get(NavigationService).pushRoute('/retrieveEmail');
+}
+
+async function react(login: LoginBloc, { message, otpSent, signInCompleted }: LoginState): Promise<void> {
+  if (message !== null) showToastMessage(message);
+  if (signInCompleted) openNextScreen(signInCompleted.terms, 'login');
+  if (!otpSent) return;
+  const { signInData, remainingTime } = otpSent;
+  const verified = await showOtpSheet({
+    purpose: 'signIn',
+    request: { signInData, migrateAccount: true },
+    message: text('otpMessageEmailPhone'),
+    remainingTime,
+  });
+  if (verified) login.add({ type: 'LoginVerified', user: verified.answer, signInData });
+}

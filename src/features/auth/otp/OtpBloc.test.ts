@@ -1,0 +1,40 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { failure, success } from '#core/Result.ts';
+import type { AuthRepository } from '#features/auth/AuthRepository.ts';
+import { clockText } from './Countdown.ts';
+import { OtpBloc } from './OtpBloc.ts';
+
+const email = 'owner@example.com';
+const refused = failure({ kind: 'server', message: 'No, sorry.', code: null });
+const auth = { sendOtp: vi.fn(), resendOtp: vi.fn(), verifyOtp: vi.fn() };
+const open = (remainingTime?: number) =>
+  new OtpBloc(auth as unknown as AuthRepository, { purpose: 'changeEmail', request: { email }, remainingTime });
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('the wait for another code follows the clock, also while the device sleeps', async () => {
+  const { countdown } = open(3725);
+  expect(clockText(countdown.state)).toBe('01:02:05');
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(countdown.state).toBe(3720);
+  vi.setSystemTime(Date.now() + 3_700_000);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(countdown.state).toBe(19);
+  await vi.advanceTimersByTimeAsync(19_000);
+  expect(countdown.state).toBe(0);
+});
+
+test('a code that could not be sent is not announced as sent, and the next try sends a first code', async () => {
+  auth.sendOtp.mockResolvedValueOnce(refused).mockResolvedValueOnce(success({ remaining_time: 60 }));
+  const otp = open();
+  await vi.runOnlyPendingTimersAsync();
+  expect(otp.state).toMatchObject({ isSent: false, sendError: 'No, sorry.' });
+  expect(otp.countdown.state).toBe(0);
+
+  otp.add({ type: 'OtpResendRequested' });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(otp.state).toMatchObject({ isSent: true, sendError: null });
+  expect(otp.countdown.state).toBe(60);
+  expect(auth.resendOtp).not.toHaveBeenCalled();
+});

@@ -1,0 +1,87 @@
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { type OTPType, RequestStatus } from '#data/models/enumerations.ts';
+import type { AuthRepository } from '#features/auth/AuthRepository.ts';
+import { Countdown } from './Countdown.ts';
+import type { OtpAnswer, OtpRequest } from './otpCalls.ts';
+
+type OtpEvent = { type: 'OtpRequested' } | { type: 'OtpResendRequested' } | { type: 'OtpCodeSubmitted'; code: string };
+
+export interface OtpState<Purpose extends OTPType> {
+  readonly status: RequestStatus;
+  /** Whether the user has been sent a code. */
+  readonly isSent: boolean;
+  readonly isResending: boolean;
+  /** Why no code could be sent. */
+  readonly sendError: string | null;
+  /** Why the typed code was refused. */
+  readonly codeError: string | null;
+  readonly verified: { readonly answer: OtpAnswer<Purpose> } | null;
+}
+
+export interface OtpTask<Purpose extends OTPType> {
+  purpose: Purpose;
+  request: OtpRequest<Purpose>;
+  /** The seconds until another code may be asked for, when the first one has been sent already. */
+  remainingTime?: number;
+}
+
+/** Proves by a one-time password that an address or phone number is the user's own. */
+export class OtpBloc<Purpose extends OTPType = OTPType> extends Bloc<OtpEvent, OtpState<Purpose>> {
+  /** Until another code may be asked for. */
+  readonly countdown = new Countdown();
+  readonly #auth: AuthRepository;
+  readonly #task: OtpTask<Purpose>;
+
+  constructor(auth: AuthRepository, task: OtpTask<Purpose>) {
+    super({
+      status: RequestStatus.notRequested,
+      isSent: task.remainingTime !== undefined,
+      isResending: false,
+      sendError: null,
+      codeError: null,
+      verified: null,
+    });
+    this.#auth = auth;
+    this.#task = task;
+    if (task.remainingTime === undefined) this.add({ type: 'OtpRequested' });
+    else this.countdown.start(task.remainingTime);
+  }
+
+  override close(): void {
+    this.countdown.close();
+    super.close();
+  }
+
+  protected readonly on: Handlers<OtpEvent> = {
+    OtpRequested: () => this.#requestCode(),
+    OtpResendRequested: () => this.#requestCode({ isResending: true }),
+    OtpCodeSubmitted: async ({ code }) => {
+      const { purpose, request } = this.#task;
+      this.emit(this.copy({ status: RequestStatus.requesting, codeError: null }));
+      const result = await this.#auth.verifyOtp(purpose, request, code);
+      this.emit(
+        result.ok
+          ? this.copy({ status: RequestStatus.completedWithSuccess, verified: { answer: result.value } })
+          : this.copy({ status: RequestStatus.completedWithFailure, codeError: result.failure.message }),
+      );
+    },
+  };
+
+  async #requestCode({ isResending = false } = {}): Promise<void> {
+    const { purpose, request } = this.#task;
+    this.emit(this.copy({ status: RequestStatus.requesting, isResending, sendError: null, codeError: null }));
+    const result = this.state.isSent
+      ? await this.#auth.resendOtp(purpose, request)
+      : await this.#auth.sendOtp(purpose, request);
+    if (result.ok) this.countdown.start(result.value.remaining_time);
+    this.emit(
+      result.ok
+        ? this.copy({ status: RequestStatus.completedWithSuccess, isResending: false, isSent: true })
+        : this.copy({
+            status: RequestStatus.completedWithFailure,
+            isResending: false,
+            sendError: result.failure.message,
+          }),
+    );
+  }
+}

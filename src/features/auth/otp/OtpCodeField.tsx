@@ -1,0 +1,56 @@
+import { digitsInputFilter } from '#core/textFilters.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import css from './OtpCodeField.module.css';
+
+interface OtpCodeFieldProps {
+  code: string;
+  onChanged: (code: string) => void;
+  hasError: boolean;
+}
+
+export const codeLength = 6;
+
+/** Six cells to look at, over which lies one invisible input that takes typing, pasting and autofill. */
+export function OtpCodeField({ code, onChanged, hasError }: OtpCodeFieldProps) {
+  const { text } = useTexts();
+  const change = (next: string) => {
+    if (next === code) return;
+    if (next.length > code.length) navigator.vibrate?.(10);
+    onChanged(next);
+  };
+  return (
+    <div className={css.field} dir="ltr" data-error={hasError}>
+      {Array.from({ length: codeLength }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+        <span key={index} className={css.cell} data-current={index === Math.min(code.length, codeLength - 1)}>
+          {code[index] && <span className={css.digit}>{code[index]}</span>}
+        </span>
+      ))}
+      <input
+        ref={openWithFocus}
+        className={css.input}
+        type="text"
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        aria-label={text('otp')}
+        aria-invalid={hasError}
+        value={code}
+        onChange={event => change(codeAfterTyping(code, digitsIn(event.target.value)))}
+        onPaste={event => {
+          event.preventDefault();
+          change(digitsIn(event.clipboardData.getData('text')).slice(0, codeLength) || code);
+        }}
+        onSelect={({ currentTarget: input }) => input.setSelectionRange(input.value.length, input.value.length)}
+      />
+    </div>
+  );
+}
+
+/** What is typed after a full code begins a new one. */
+const codeAfterTyping = (before: string, typed: string) =>
+  before.length === codeLength && typed.length > codeLength ? typed.slice(codeLength) : typed.slice(0, codeLength);
+
+const digitsIn = (typed: string) => digitsInputFilter('', typed, 0).value;
+
+/** A dialog gives the focus to the element that has this attribute, which React keeps to itself. */
+const openWithFocus = (input: HTMLInputElement | null) => input?.setAttribute('autofocus', '');

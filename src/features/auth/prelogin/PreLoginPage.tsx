@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import type { HomeItem } from '#data/models/banner.ts';
+import { CarFamilyScreenType, RequestStatus, UserType } from '#data/models/enumerations.ts';
+import type { RegistrationType } from '#data/models/signIn.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { isVesmarBrand } from '#frame/configuration.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { text } from '#l10n/texts.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { socialAppEvents } from '#platform/socialAppEvents.ts';
+import { brandAssets } from '#ui/assets/brandAssets.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
+import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
+import { DialogActionButtons } from '#ui/dialogs/TitledDialog.tsx';
+import { HtmlTextView } from '#ui/html/HtmlTextView.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { BannerStory } from './BannerStory.tsx';
+import { PreLoginBloc, type PreLoginState } from './PreLoginBloc.ts';
+import css from './PreLoginPage.module.css';
+
+export default page('/prelogin', {
+  holders: () => ({ preLogin: get(PreLoginBloc) }),
+  start: ({ preLogin }) => {
+    preLogin.add({ type: 'LoadRegistrationTypesEvent' });
+    preLogin.add({ type: 'LoadPreLoginBannersEvent' });
+  },
+  view: PreLoginPage,
+});
+
+/** Where the app begins for somebody who is not signed in. */
+function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
+  const { text } = useTexts();
+  const { isCompactLayout } = useLayout();
+  const { banners, requestStatus } = useHolder(preLogin);
+  const [currentIndex, setCurrentIndex] = useState(0);
+  useHolderListener(preLogin, state => void react(preLogin, state));
+  const banner = banners[currentIndex];
+
+  return (
+    <div className={css.page} data-compact={isCompactLayout}>
+      {banner && <BannerStory banners={banners} currentIndex={currentIndex} onBannerShown={setCurrentIndex} />}
+      <Icon path={brandAssets.appLogo} className={css.logo} />
+      <LanguageButton />
+      <div className={css.foreground}>
+        {banner && <BannerText key={banner.id} banner={banner} />}
+        <div className={css.actions}>
+          <DialogActionButtons
+            primaryText={text('commonRegister')}
+            secondaryText={text('commonLogin')}
+            onPrimary={() => preLogin.add({ type: 'RegistrationRequested' })}
+            onSecondary={openLogin}
+            showSecondary
+            isHorizontal={!isCompactLayout}
+          />
+        </div>
+      </div>
+      {requestStatus === RequestStatus.requesting && <LoadingOverlay />}
+    </div>
+  );
+}
+
+function BannerText({ banner: { title, description } }: { banner: HomeItem }) {
+  const { upper } = useTexts();
+  return (
+    <div className={css.text}>
+      <h1 className={css.title}>{upper(title)}</h1>
+      <HtmlTextView html={description} className={css.description} />
+    </div>
+  );
+}
+
+function LanguageButton() {
+  const { text, locale } = useTexts();
+  return (
+    <button
+      type="button"
+      className={css.language}
+      aria-label={text('language')}
+      onClick={() => void get(NavigationService).pushRoute('/languageSettings')}
+    >
+      <Icon path="assets/images/menu_language.svg" size={24} />
+      {locale}
+    </button>
+  );
+}
+
+function openLogin(): void {
+  get(AnalyticsService).executeEvent('loginInitiated');
+  void get(NavigationService).pushRoute('/login');
+}
+
+async function react(preLogin: PreLoginBloc, { choice, message }: PreLoginState): Promise<void> {
+  if (message !== null) {
+    const wantsToTryAgain = await showConfirmationDialog({ message, proceedText: text('tryAgain') });
+    if (wantsToTryAgain) preLogin.add({ type: 'RegistrationRequested' });
+  }
+  if (choice) await chooseRegistration(choice);
+}
+
+async function chooseRegistration(types: readonly RegistrationType[]): Promise<void> {
+  socialAppEvents.logEvent({ name: 'Registration', parameters: { button_id: 'registration_button' } });
+  const type = await showSelectionBottomSheet({
+    title: text('selectOption'),
+    options: types,
+    labelOf: ({ name }) => name,
+  });
+  if (!type) return;
+  const userType = type.key === UserType.regular ? UserType.regular : UserType.demo;
+  const isOwner = userType === UserType.regular;
+  get(AnalyticsService).executeEvent(isOwner ? 'registrationInitiatedWithVin' : 'registrationInitiatedWithExplore');
+  if (isOwner || isVesmarBrand) void get(NavigationService).pushRoute('/registrationSteps', { userType });
+  else void get(NavigationService).pushRoute('/carFamily', { origin: CarFamilyScreenType.registration });
+}

@@ -1,0 +1,46 @@
+import type { TextKey } from '#l10n/texts.ts';
+
+/** What is wrong with a field: the key of the text that says so, or null when it is right. */
+export type ValidationResult = TextKey | null;
+
+/** A new address in place of another is asked for in other words. */
+export function validateEmailFormat(email: string, { isNewEmail = false } = {}): ValidationResult {
+  if (!email) return 'emailEmptyError';
+  if (emailPattern.test(email)) return null;
+  return isNewEmail ? 'newEmailEmptyMessage' : 'emailIsInvalid';
+}
+
+export const validateLoginPassword = (password: string): ValidationResult => (password ? null : 'passwordEmptyError');
+
+export function validatePasswordComplexity(password: string): ValidationResult {
+  if (!password) return 'passwordEmptyError';
+  return strongPassword.test(password) ? null : 'passwordComplexityError';
+}
+
+export function validateConfirmPassword(password: string, confirmation: string): ValidationResult {
+  if (!confirmation) return 'confirmPasswordEmpty';
+  return confirmation === password ? null : 'confirmPasswordErrorMessage';
+}
+
+export const validateRequiredParams = required('commonRequiredParamsMissing');
+export const validateRegistrationCountry = required('countryBlankError');
+
+export function validateRegistrationCity(city: string): ValidationResult {
+  if (!city.trim()) return 'cityBlankError';
+  return cityPattern.test(city) ? null : 'cityInvalidLengthError';
+}
+
+export const validateTermsAccepted = (isAccepted: boolean): ValidationResult =>
+  isAccepted ? null : 'acceptTermsValidationMessage';
+
+/** Quoted local parts and addresses of machines in brackets are allowed too. */
+const emailPattern =
+  /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/;
+
+const strongPassword = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[!@#$%^&*()\-_=+{};:,<.>]).{8,16}$/;
+
+const cityPattern = /^[\u0621-\u064Aa-zA-Z\s]{2,20}$/;
+
+function required(message: TextKey) {
+  return (text: string): ValidationResult => (text.trim() ? null : message);
+}

@@ -1,0 +1,61 @@
+import { type MouseEvent, type ReactNode, useEffect, useState } from 'react';
+import { openOutside } from '#platform/links.ts';
+import css from './HtmlTextView.module.css';
+
+interface HtmlTextViewProps {
+  html: string;
+  className?: string;
+  /** What follows the text, and waits for it to be there. */
+  children?: ReactNode;
+}
+
+/** Shows a text that the backend sends as HTML. */
+export function HtmlTextView({ html, className, children }: HtmlTextViewProps) {
+  const clean = useCleanHtml(html);
+  if (clean === null) return null;
+  return (
+    <>
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: the links in it are what is tapped */}
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: on links the Enter key makes a click */}
+      <div
+        className={`${css.text} ${className ?? ''}`}
+        dir="auto"
+        onClick={openLink}
+        // biome-ignore lint/security/noDangerouslySetInnerHtml: it has just been cleaned
+        dangerouslySetInnerHTML={{ __html: clean }}
+      />
+      {children}
+    </>
+  );
+}
+
+/** Null until the cleaner has come, which is no part of the first screen. */
+function useCleanHtml(html: string): string | null {
+  const [cleaned, setCleaned] = useState<{ html: string; clean: string } | null>(null);
+  useEffect(() => {
+    let isWanted = true;
+    const show = (clean: string) => isWanted && setCleaned({ html, clean });
+    import('./cleanHtml.ts').then(
+      ({ cleanHtml }) => show(cleanHtml(html)),
+      () => show(wordsOf(html)),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [html]);
+  return cleaned?.html === html ? cleaned.clean : null;
+}
+
+/** Without the cleaner. */
+function wordsOf(html: string): string {
+  const words = document.createElement('p');
+  words.textContent = new DOMParser().parseFromString(html, 'text/html').body.textContent;
+  return words.outerHTML;
+}
+
+function openLink(event: MouseEvent): void {
+  const link = event.target instanceof Element ? event.target.closest('a') : null;
+  if (!link) return;
+  event.preventDefault();
+  if (link.href) openOutside(link.href);
+}
