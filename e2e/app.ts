@@ -74,14 +74,14 @@ class Backend {
 }
 
 /** The way in for tests that are about something else. */
-export async function signIn(page: Page, backend: Backend, email: string): Promise<void> {
+export async function signIn(page: Page, backend: Backend, email: string, code?: string): Promise<void> {
   await page.goto('/');
   await page.getByRole('button', { name: 'Login' }).click();
   await page.getByLabel('Email address').fill(email);
   await page.getByLabel('Password', { exact: true }).fill(demoPassword);
   await page.getByRole('button', { name: 'Login' }).last().click();
   await expect(page.getByRole('dialog')).toBeVisible();
-  await enterCode(page, await backend.codeFor(email));
+  await enterCode(page, code ?? (await backend.codeFor(email)));
 }
 
 export async function enterCode(page: Page, code: string): Promise<void> {

@@ -1,3 +1,4 @@
+import { gzipSync } from 'node:zlib';
 import { expect, test } from './app.ts';
 
 test('an outdated app leads to the store only', async ({ page, backend }) => {
@@ -9,6 +10,7 @@ test('an outdated app leads to the store only', async ({ page, backend }) => {
 test('without a connection the app says so and starts once there is one', async ({ page }) => {
   // The app's own files are on the device: only what it asks for after that goes through the network.
   const isLater = (url: URL) => url.pathname.startsWith('/api') || url.pathname === '/';
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
   await page.route(isLater, route => (route.request().isNavigationRequest() ? route.continue() : route.abort()));
   await page.goto('/');
   await expect(page.getByText('No internet connection')).toBeVisible();
@@ -23,4 +25,18 @@ test('a backend that is down has a page of its own', async ({ page }) => {
   await page.route('**/api/force_update**', route => route.fulfill({ status: 522 }));
   await page.goto('/');
   await expect(page.getByText('temporary service interruption')).toBeVisible();
+});
+
+test('the welcome page needs little script', async ({ page, request }) => {
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  const scripts = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .map(({ name }) => name)
+      .filter(name => name.endsWith('.js')),
+  );
+  const sizes = scripts.map(async script => gzipSync(await (await request.get(script)).body()).length);
+  const sum = (await Promise.all(sizes)).reduce((total, size) => total + size, 0);
+  expect(sum / 1024).toBeLessThan(220);
 });

@@ -1,0 +1,52 @@
+import { enterCode, expect, signIn, test } from './app.ts';
+
+test('a user signs in, is still signed in after a reload, and signs out', async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+
+  await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+  await expect(page.getByRole('button', { name: 'Register' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Register' })).toBeVisible();
+});
+
+test('a wrong password and a wrong code are refused, and the next try succeeds', async ({ page, backend }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByLabel('Email address').fill('owner@example.com');
+  await page.getByLabel('Password', { exact: true }).fill('Drive-2026');
+  await page.getByRole('button', { name: 'Login' }).last().click();
+  await expect(page.getByRole('status')).toContainText(/password/i);
+
+  await signIn(page, backend, 'owner@example.com', '000000');
+  await expect(page.getByRole('dialog')).toContainText(/code|OTP/i);
+  await enterCode(page, await backend.codeFor('owner@example.com'));
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+});
+
+for (const [email, place] of [
+  ['terms@example.com', '/legalContent'],
+  ['explorer@example.com', '/addCar'],
+  ['interests@example.com', '/addInterest'],
+  ['unverified@example.com', 'tabs'],
+] as const) {
+  test(`${email} begins at ${place}, also at the next start`, async ({ page, backend }) => {
+    await signIn(page, backend, email);
+    await expect(page.locator(`[data-path="${place}"]`)).toBeVisible();
+    await page.reload();
+    await expect(page.locator(`[data-path="${place}"]`)).toBeVisible();
+  });
+}
+
+test('a session that has ended leads back to the login page', async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  await backend.post('facts', { session_seconds: 0 });
+  await page.reload();
+  await expect(page.getByRole('status')).toContainText('Your session has expired');
+  await expect(page.getByLabel('Email address')).toBeVisible();
+});
