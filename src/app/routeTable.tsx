@@ -15,6 +15,9 @@ const routeTable: Partial<Routes> = {
   ...homeRoutes,
   ...authRoutes,
   ...profileRoutes,
+  '/countryListSelectionPage': {
+    load: async () => (await import('#ui/controls/countryPicker/CountryPickerPage.tsx')).default,
+  },
 };
 
 const comingSoon: Route = { load: async () => (await import('./comingSoon/ComingSoonPage.tsx')).default };

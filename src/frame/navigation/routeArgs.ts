@@ -1,11 +1,49 @@
-import type { AddCarType, InterestPickerEntryType } from '#data/models/enumerations.ts';
+import type { CountryConfig } from '#data/models/country.ts';
+import type {
+  AddCarType,
+  CarFamilyScreenType,
+  InterestPickerEntryType,
+  ModelOfInterestScreenType,
+  UserType,
+} from '#data/models/enumerations.ts';
 import type { LegalContent } from '#data/models/legalContent.ts';
+import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 
 export interface LegalContentArgs {
   content: LegalContent;
   title: string;
   /** The user can only accept the text or sign out. */
   isToBeAccepted?: boolean;
+}
+
+export interface CountryPickerRequest {
+  selectedCountryId: number | null;
+  title?: string;
+  onSelected: (country: CountryConfig) => void;
+  showPhoneCodes?: boolean;
+}
+
+export interface ModelOfInterestParams {
+  /** Without it, the models of all families. */
+  familyId?: number;
+  screenType: ModelOfInterestScreenType;
+  onModelSelected?: (model: VehicleModelDetails) => void;
+  title?: string;
+}
+
+export interface ContactInfo {
+  firstName: string;
+  lastName: string;
+  email: string;
+  phoneNumber: string;
+  /** Without its plus sign. */
+  phoneCode: string;
+  country: CountryConfig | null;
+}
+
+export interface ContactDetailsArgs {
+  contactInfo: ContactInfo;
+  onChanged: (contactInfo: ContactInfo) => void;
 }
 
 /** What a page is opened with that is still to be built; its feature names it. */
@@ -21,9 +59,11 @@ export interface RouteArgs {
   '/prelogin': undefined;
   '/registration': Later;
   '/userTypeSelection': Later;
-  '/carFamily': Later;
-  '/registrationSteps': Later;
-  '/modelOfInterest': Later;
+  /** Where choosing a model family was started. */
+  '/carFamily': { origin: CarFamilyScreenType };
+  /** Whether the new user has a vehicle. */
+  '/registrationSteps': { userType: UserType };
+  '/modelOfInterest': ModelOfInterestParams;
   '/forgotPasswordFirst': Later;
   '/forgotPasswordSecond': Later;
   '/scanVin': Later;
@@ -60,9 +100,9 @@ export interface RouteArgs {
   '/manage_profile_home': Later;
   '/notificationSlider': Later;
   '/location_home': Later;
-  '/contactDetails': Later;
+  '/contactDetails': ContactDetailsArgs;
   '/preferredShowRoom': Later;
-  '/countryListSelectionPage': Later;
+  '/countryListSelectionPage': CountryPickerRequest;
   '/order_summary_page': Later;
   '/saved_addresses': Later;
   '/productDetails': Later;

@@ -1,0 +1,18 @@
+import { NameType } from '#data/models/enumerations.ts';
+import type { TextKey } from '#l10n/texts.ts';
+
+/** What is wrong with a field: the key of the text that says so, or null when it is right. */
+export type ValidationResult = TextKey | null;
+
+export const validateNotEmpty = (value: string, message: TextKey): ValidationResult => (value.trim() ? null : message);
+
+export const validateMobileNumber = (number: string): ValidationResult =>
+  validateNotEmpty(number, 'mobileBlankError') ?? (/^\d{7,10}$/.test(number) ? null : 'invalidMobileNumber');
+
+export const validateName = (name: string, type: NameType): ValidationResult =>
+  validateNotEmpty(name, type === NameType.first ? 'firstNameBlankError' : 'lastNameBlankError') ??
+  (/^[\p{L} ,.'’-]{2,20}$/u.test(name) ? null : 'nameValidationError');
+
+/** For the address of a contact person, who needs no account. */
+export const validateContactEmail = (email: string): ValidationResult =>
+  /^[^@]+@[^@]+\.[^@]+$/.test(email) && email.length <= 50 ? null : 'emailIsInvalid';
