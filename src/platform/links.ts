@@ -1,4 +1,24 @@
-/** Hands an address to whatever on the device opens it: browser, dialler, mail, store. */
-export function openOutside(address: string): void {
-  window.open(address, '_blank', 'noopener');
+import { Capacitor } from '@capacitor/core';
+
+/**
+ * Hands an address to whatever on the device opens it: browser, dialler, mail, store, another app.
+ * Answers whether there was one.
+ */
+export async function openOutside(address: string): Promise<boolean> {
+  if (Capacitor.isNativePlatform()) return openOnPhone(address);
+  // A browser doesn't tell what it can open beyond these.
+  const [scheme] = address.match(/^(https?|mailto|tel|sms):/i) ?? [];
+  if (!scheme) return false;
+  if (scheme.toLowerCase().startsWith('http')) window.open(address, '_blank', 'noopener');
+  else window.location.assign(address);
+  return true;
+}
+
+async function openOnPhone(address: string): Promise<boolean> {
+  try {
+    const { AppLauncher } = await import('@capacitor/app-launcher');
+    return (await AppLauncher.openUrl({ url: address })).completed;
+  } catch {
+    return false;
+  }
 }

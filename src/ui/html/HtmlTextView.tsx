@@ -1,5 +1,5 @@
 import { type MouseEvent, type ReactNode, useEffect, useState } from 'react';
-import { openOutside } from '#platform/links.ts';
+import { openLinkIfLaunchable } from '#ui/links/openLink.ts';
 import css from './HtmlTextView.module.css';
 
 interface HtmlTextViewProps {
@@ -57,5 +57,5 @@ function openLink(event: MouseEvent): void {
   const link = event.target instanceof Element ? event.target.closest('a') : null;
   if (!link) return;
   event.preventDefault();
-  if (link.href) openOutside(link.href);
+  openLinkIfLaunchable(link.getAttribute('href') ?? '');
 }

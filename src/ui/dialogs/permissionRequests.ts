@@ -1,0 +1,37 @@
+import { brandAppTitleText } from '#frame/brandTexts.ts';
+import { text } from '#l10n/texts.ts';
+import { type MediaPermission, requestMediaPermission } from '#platform/mediaPermissions.ts';
+import { openSystemSettings, type SettingsPage } from '#platform/systemSettings.ts';
+import { showConfirmationDialog } from './AppDialogs.tsx';
+
+/** Answers whether the camera may be used. A user who has refused is shown the way to the settings first. */
+export const requestCameraPermission = (): Promise<boolean> => request('camera');
+export const requestGalleryPermission = (): Promise<boolean> => request('photos');
+
+interface SettingsQuestion {
+  title: string;
+  /** Asks for the position unless given. */
+  message?: string;
+  page?: SettingsPage;
+}
+
+/** Sends the user to the phone's settings for something that is switched off or was refused. */
+export async function showOpenSettingsDialog({ title, message, page = 'location' }: SettingsQuestion): Promise<void> {
+  const wantsSettings = await showConfirmationDialog({
+    title,
+    message: message ?? text('enableLocationServiceMessage', brandAppTitleText()),
+    proceedText: text('settings'),
+  });
+  if (wantsSettings) await openSystemSettings(page);
+}
+
+async function request(permission: MediaPermission): Promise<boolean> {
+  if (await requestMediaPermission(permission)) return true;
+  const name = text(permission);
+  await showOpenSettingsDialog({
+    title: text('enablePermissionTitle', name),
+    message: text('enablePermissionMessage', brandAppTitleText(), name),
+    page: 'app',
+  });
+  return false;
+}
