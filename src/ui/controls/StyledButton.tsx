@@ -8,7 +8,7 @@ export interface ButtonProps {
   label: string;
   onPressed?: () => void;
   enabled?: boolean;
-  /** In design units by height; 56 unless given. */
+  /** In design units by height; 56, and no more on tablets, unless given. */
   height?: number;
   labelSize?: number;
   icon?: AssetPath;

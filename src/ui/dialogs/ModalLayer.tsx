@@ -1,8 +1,9 @@
-import { createContext, type PointerEvent, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useId, useRef, useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import css from './ModalLayer.module.css';
 import { type Modal, modals } from './modals.ts';
+import { useDragToClose } from './useDragToClose.ts';
 
 /** The modals of some pages. Only the top one can be used. */
 export function ModalLayer({ pageIds }: { pageIds: readonly (number | null)[] }) {
@@ -15,27 +16,31 @@ export function ModalLayer({ pageIds }: { pageIds: readonly (number | null)[] })
 export const useHasModal = (pageIds: readonly (number | null)[]): boolean =>
   useHolder(modals, all => all.some(({ pageId, isClosing }) => !isClosing && pageIds.includes(pageId)));
 
-const ModalContext = createContext<number | undefined>(undefined);
+const ModalContext = createContext<{ id?: number; titleId?: string }>({});
 
 /** Closes the modal in which it is used, with an answer for whoever opened it. */
 export function useCloseModal(): (result?: unknown) => void {
-  const id = useContext(ModalContext);
+  const { id } = useContext(ModalContext);
   return result => modals.dismiss(id, result);
 }
 
+/** The id of the element that names the modal for screen readers. */
+export const useModalTitleId = (): string | undefined => useContext(ModalContext).titleId;
+
 function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
-  const { isCompactLayout } = useLayout();
+  const { isCompactLayout, isPhoneBreakpoint } = useLayout();
   const {
     dismissible = true,
     alwaysDialog,
     barrierOpacity = 0.75,
-    sheetMaxWidth = 700,
+    sheetMaxWidth = 'calc(700 * var(--w))',
     dialogWidth = 450,
   } = modals.optionsOf(modal);
   const isSheet = isCompactLayout && !alwaysDialog;
   const dismiss = dismissible ? () => modals.dismiss(modal.id) : undefined;
-  const drag = useDragToClose(isSheet ? dismiss : undefined);
-  const dialog = useFocusInside(isOnTop);
+  const dialog = useFocusInside(modal, isOnTop);
+  useDragToClose(dialog, isSheet ? dismiss : undefined);
+  const titleId = useId();
   const [isReady, setReady] = useState(false);
 
   const onMotionEnd = () => {
@@ -43,7 +48,7 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
     modals.hasOpened(modal.id);
     setReady(true);
   };
-  const maxWidth = isSheet ? `calc(${sheetMaxWidth} * var(--w))` : `${dialogWidth}px`;
+  const sheetWidth = isPhoneBreakpoint ? 'none' : sheetMaxWidth;
   const className = [css.layer, isSheet ? css.sheet : css.dialog, modal.isClosing && css.closing].filter(Boolean);
 
   return (
@@ -57,9 +62,11 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
       />
       <dialog
         ref={dialog}
+        open
         className={css.panel}
-        style={{ maxWidth, translate: drag.offset ? `0 ${drag.offset}px` : undefined }}
+        style={{ maxWidth: isSheet ? sheetWidth : dialogWidth }}
         aria-modal
+        aria-labelledby={titleId}
         tabIndex={-1}
         onAnimationEnd={event => event.target === event.currentTarget && onMotionEnd()}
         onKeyDown={event => {
@@ -67,24 +74,24 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
           event.stopPropagation();
           dismiss?.();
         }}
-        {...drag.handlers}
       >
-        <ModalContext value={modal.id}>{modals.contentOf(modal)}</ModalContext>
+        <ModalContext value={{ id: modal.id, titleId }}>{modals.contentOf(modal)}</ModalContext>
       </dialog>
     </div>
   );
 }
 
 /** Takes the focus when the modal opens and gives it back when it goes. */
-function useFocusInside(isOnTop: boolean) {
+function useFocusInside(modal: Modal, isOnTop: boolean) {
   const dialog = useRef<HTMLDialogElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a modal opens and goes once
   useEffect(() => {
-    const before = document.activeElement;
-    const panel = dialog.current;
-    panel?.show();
-    if (!panel?.contains(document.activeElement)) panel?.focus();
+    const opener = modals.openerOf(modal);
+    // The first field doesn't get it by itself, else a phone opens its keyboard.
+    const first = dialog.current?.querySelector<HTMLElement>('[autofocus]') ?? dialog.current;
+    first?.focus({ preventScroll: true });
     return () => {
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     };
   }, []);
   useEffect(() => {
@@ -92,38 +99,4 @@ function useFocusInside(isOnTop: boolean) {
     if (isOnTop && !dialog.current?.contains(document.activeElement)) dialog.current?.focus();
   }, [isOnTop]);
   return dialog;
-}
-
-const dragToClose = 80;
-
-/** A sheet follows a downward drag and closes beyond a point. Lists inside it scroll first. */
-function useDragToClose(close: (() => void) | undefined) {
-  const [offset, setOffset] = useState(0);
-  const start = useRef<number | null>(null);
-  if (!close) return { offset: 0, handlers: {} };
-  const end = () => {
-    if (offset > dragToClose) close();
-    else setOffset(0);
-    start.current = null;
-  };
-  return {
-    offset,
-    handlers: {
-      onPointerDown: (event: PointerEvent) => {
-        start.current = isScrolled(event.target) ? null : event.clientY;
-      },
-      onPointerMove: (event: PointerEvent) => {
-        if (start.current !== null) setOffset(Math.max(0, event.clientY - start.current));
-      },
-      onPointerUp: end,
-      onPointerCancel: end,
-    },
-  };
-}
-
-function isScrolled(target: EventTarget): boolean {
-  for (let element = target as Element | null; element; element = element.parentElement) {
-    if (element.scrollTop > 0 || element.matches('input, textarea, [data-draggable]')) return true;
-  }
-  return false;
 }

@@ -3,7 +3,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
-import { useCloseModal } from './ModalLayer.tsx';
+import { useCloseModal, useModalTitleId } from './ModalLayer.tsx';
 import css from './TitledDialog.module.css';
 
 interface TitledDialogProps {
@@ -18,15 +18,22 @@ interface TitledDialogProps {
 export function TitledDialog({ title, message, content, actions }: TitledDialogProps) {
   const { isCompactLayout } = useLayout();
   const close = useCloseModal();
+  const titleId = useModalTitleId();
   return (
     <div className={css.dialog}>
       {title && (
         <header className={css.header}>
-          <h2 className={css.title}>{title}</h2>
+          <h2 id={titleId} className={css.title}>
+            {title}
+          </h2>
           {!isCompactLayout && <CloseIconButton onTap={close} />}
         </header>
       )}
-      {content ?? <p className={css.message}>{message}</p>}
+      {content ?? (
+        <p id={title ? undefined : titleId} className={css.message}>
+          {message}
+        </p>
+      )}
       {actions}
     </div>
   );

@@ -4,8 +4,8 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 
 export interface ModalOptions {
-  /** The widest that a sheet may get, in design units by width. */
-  sheetMaxWidth?: number;
+  /** The widest that a sheet may get on a portrait tablet, as a CSS length. On phones it is as wide as the screen. */
+  sheetMaxWidth?: string;
   /** The width of a dialog, in pixels. */
   dialogWidth?: number;
   /** Whether a tap beside it, a downward drag or Escape closes it. */
@@ -28,6 +28,8 @@ interface Opened extends ModalOptions {
   content: ReactElement;
   resolve: (result: unknown) => void;
   isOpening: boolean;
+  /** What had the focus. */
+  opener: Element | null;
 }
 
 /** The sheets and dialogs of all pages, bottom to top. */
@@ -45,7 +47,8 @@ class Modals extends Cubit<readonly Modal[]> {
       const id = this.#nextId++;
       const pageId = get(NavigationService).currentPage?.id ?? null;
       const answer = (result: unknown) => resolve(result as Result | undefined);
-      this.#opened.set(id, { ...options, content, resolve: answer, isOpening: true });
+      const opener = document.activeElement;
+      this.#opened.set(id, { ...options, content, resolve: answer, isOpening: true, opener });
       this.emit([...this.state, { id, pageId, isClosing: false }]);
     });
   }
@@ -73,6 +76,7 @@ class Modals extends Cubit<readonly Modal[]> {
 
   contentOf = (modal: Modal): ReactElement | undefined => this.#opened.get(modal.id)?.content;
   optionsOf = (modal: Modal): ModalOptions => this.#opened.get(modal.id) ?? {};
+  openerOf = (modal: Modal): Element | null => this.#opened.get(modal.id)?.opener ?? null;
 
   get #top(): Modal | undefined {
     return this.state.findLast(({ isClosing }) => !isClosing);

@@ -3,6 +3,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { brandAssets } from '#ui/assets/brandAssets.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import css from './BrandMessagePage.module.css';
 
 interface BrandMessagePageProps {
@@ -15,6 +16,7 @@ interface BrandMessagePageProps {
 /** Takes up the whole screen when nothing else can be done. Its button, if any, is the only way out. */
 export function BrandMessagePage({ title = '', message, buttonLabel, onButton }: BrandMessagePageProps) {
   const { upper } = useTexts();
+  useStatusBarStyle(isVesmarBrand ? '--brand-dark' : '--surface', isVesmarBrand);
   const Button = isVesmarBrand ? SecondaryButton : PrimaryButton;
   return (
     <div className={css.page}>

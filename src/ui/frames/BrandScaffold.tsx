@@ -2,6 +2,7 @@ import type { CSSProperties, ReactNode } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
 import { DialogActionButtons } from '#ui/dialogs/TitledDialog.tsx';
+import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import { AppTopBar, type TopBarProps } from './AppTopBar.tsx';
 import css from './BrandScaffold.module.css';
 
@@ -25,6 +26,7 @@ interface BrandScaffoldProps extends TopBarProps {
 export function BrandScaffold(props: BrandScaffoldProps) {
   const { isLoading, scrollBody, body, hideTopBar, topInset = 24, sideInset = 24, uncappedBody, bottomPanel } = props;
   const { bodyMaxWidth = 600 } = props;
+  useStatusBarStyle('--background');
   const sizes = {
     '--top-inset': hideTopBar ? 0 : `calc(${topInset} * var(--h))`,
     '--side-inset': `calc(${sideInset} * var(--w))`,

@@ -1,5 +1,6 @@
 import { AppThemeTypes } from '#data/models/enumerations.ts';
 import { isRightToLeft, type LocaleCode } from '#l10n/locales.ts';
+import { showStatusBar } from './statusBar.ts';
 
 /** Puts look, language and direction on the root element, from which the style sheets of this folder take all else. */
 export function applyTheme(look: AppThemeTypes, locale: LocaleCode): void {
@@ -8,6 +9,7 @@ export function applyTheme(look: AppThemeTypes, locale: LocaleCode): void {
   root.dir = isRightToLeft(locale) ? 'rtl' : 'ltr';
   root.dataset.look = look;
   root.dataset.textTheme = textThemeOf(look, locale);
+  showStatusBar();
 }
 
 export type TextTheme = 'vsmLatin' | 'vsmArabic' | 'latin' | 'arabic' | 'kurdish';

@@ -1,4 +1,5 @@
 import { Cubit } from '#core/Cubit.ts';
+import { followKeyboard } from './keyboard.ts';
 import { designUnits, layoutOf, type ScreenSize } from './layout.ts';
 
 /** Keeps the design units on the root element and the answers of `useLayout` in step with the screen. */
@@ -6,6 +7,7 @@ export function followScreen(): void {
   window.addEventListener('resize', () => screenSize.measure());
   screenSize.subscribe(setDesignUnits);
   screenSize.measure();
+  followKeyboard();
 }
 
 class ScreenSizeCubit extends Cubit<ScreenSize> {
