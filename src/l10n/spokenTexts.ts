@@ -13,6 +13,17 @@ export const spokenTexts = {
     ku: 'داخستن',
     ru: 'Закрыть',
   },
+  forward: {
+    en: 'Forward',
+    ar: 'إلى الأمام',
+    az: 'İrəli',
+    fr: 'Suivant',
+    hy: 'Առաջ',
+    ka: 'წინ',
+    kk: 'Алға',
+    ku: 'بۆ پێشەوە',
+    ru: 'Вперёд',
+  },
   loading: {
     en: 'Loading',
     ar: 'جارٍ التحميل',

@@ -1,0 +1,16 @@
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import css from './EmptyStateView.module.css';
+
+interface EmptyStateViewProps {
+  message: string;
+  icon?: AssetPath;
+}
+
+/** Stands for a list that has nothing to show. */
+export const EmptyStateView = ({ message, icon }: EmptyStateViewProps) => (
+  <div className={css.view}>
+    {icon && <Icon path={icon} color="var(--muted)" className={css.icon} />}
+    <p>{message}</p>
+  </div>
+);

@@ -1,0 +1,15 @@
+import { Icon } from '#ui/assets/Icon.tsx';
+import css from './ChevronListTile.module.css';
+
+interface ChevronListTileProps {
+  label: string;
+  onTap: () => void;
+}
+
+/** A row that leads to another page. */
+export const ChevronListTile = ({ label, onTap }: ChevronListTileProps) => (
+  <button type="button" className={css.tile} onClick={onTap}>
+    <span className={css.label}>{label}</span>
+    <Icon path="assets/images/icon_right_black.svg" size={18} color="var(--brand-dark)" mirrorInRtl />
+  </button>
+);

@@ -1,0 +1,40 @@
+import type { CSSProperties, ReactNode } from 'react';
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import css from './TitleDescriptionTile.module.css';
+
+interface TitleDescriptionTileProps {
+  title: string;
+  description?: string | null;
+  /** In place of the description. */
+  children?: ReactNode;
+  icon?: AssetPath;
+  /** Puts the description beside the title, not below it. */
+  isHorizontal?: boolean;
+  /** The description is cut after so many lines. */
+  descriptionLines?: number;
+  descriptionAlignment?: 'start' | 'end';
+  /** At the end of the row. */
+  badge?: ReactNode;
+}
+
+/** Names a detail and tells it: an address, an appointment, the parts of an order. */
+export function TitleDescriptionTile(props: TitleDescriptionTileProps) {
+  const { title, description, children, icon, isHorizontal, descriptionLines, descriptionAlignment, badge } = props;
+  const style = { WebkitLineClamp: descriptionLines, textAlign: descriptionAlignment } as CSSProperties;
+  return (
+    <div className={css.tile}>
+      {icon && <Icon path={icon} color="var(--brand-dark)" className={css.icon} />}
+      <div className={isHorizontal ? css.horizontal : css.vertical}>
+        <div className={css.title}>{title}</div>
+        {children ??
+          (description && (
+            <div className={css.description} style={style}>
+              {description}
+            </div>
+          ))}
+      </div>
+      {badge}
+    </div>
+  );
+}

@@ -1,0 +1,29 @@
+import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import css from './PhoneLinkText.module.css';
+
+interface PhoneLinkTextProps {
+  text: string;
+  onNumberTap: () => void;
+}
+
+/** A text in which the first phone number can be tapped. */
+export function PhoneLinkText({ text, onNumberTap }: PhoneLinkTextProps) {
+  const { locale } = useTexts();
+  const match = phoneNumber.exec(text);
+  if (!match) return <p className={css.text}>{text}</p>;
+  const [number] = match;
+  // Its groups of digits stay in order in texts that run from right to left.
+  const digits = `\u2066${number.replaceAll('+', '')}\u2069`;
+  return (
+    <p className={css.text}>
+      {text.slice(0, match.index)}
+      <button type="button" className={css.number} onClick={onNumberTap}>
+        {phoneCodeWithPlus(digits, locale)}
+      </button>
+      {text.slice(match.index + number.length)}
+    </p>
+  );
+}
+
+const phoneNumber = /\+?\d[\d\s-]{7,}\d/;
