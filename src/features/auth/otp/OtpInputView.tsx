@@ -52,10 +52,10 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
     </div>
   );
   return (
-    <div className={css.view}>
+    <>
       <TitledDialog title={text('otp')} content={content} />
       {isBusy && !isResending && <LoadingOverlay />}
-    </div>
+    </>
   );
 }
 
