@@ -4,9 +4,13 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
+import { appLogoAsset } from '#ui/controls/pictures/appLogoAsset.ts';
+import { BrandPlaceholder } from '#ui/controls/pictures/BrandPlaceholder.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
+import { displayImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
 import css from './DashboardCarBanner.module.css';
-import { dashboardBannerTitle, vehicleCardImageUrl } from './vehicleTexts.ts';
+import { dashboardBannerTitle } from './dashboardBannerTitle.ts';
 
 /** The user's current vehicle, or the way to his first one. */
 export function DashboardCarBanner() {
@@ -14,17 +18,24 @@ export function DashboardCarBanner() {
   const vehicle = useHolder(get(UserDataCubit), ({ user }) => user.currentCar);
   if (!vehicle) {
     return (
-      <section className={css.invitation}>
+      <RoundedBox className={css.invitation}>
         <h2 className={css.title}>{text('addVehicle')}</h2>
         <p>{text('addVehicleDescription')}</p>
-        <SecondaryButton label={text('addCar')} onPressed={() => void get(NavigationService).pushRoute('/addCar')} />
-      </section>
+        <div className={css.action}>
+          <SecondaryButton label={text('proceed')} onPressed={() => void get(NavigationService).pushRoute('/addCar')} />
+        </div>
+      </RoundedBox>
     );
   }
   return (
-    <section className={css.banner}>
-      <NetworkSvgImage url={vehicleCardImageUrl(vehicle)} fit="cover" className={css.picture} />
+    <RoundedBox clip className={css.banner}>
+      <NetworkSvgImage
+        url={displayImageUrl(vehicle)}
+        fit="cover"
+        placeholder={<BrandPlaceholder logo={appLogoAsset(vehicle.model?.family)} />}
+        className={css.picture}
+      />
       <h2 className={css.title}>{upper(dashboardBannerTitle(vehicle))}</h2>
-    </section>
+    </RoundedBox>
   );
 }

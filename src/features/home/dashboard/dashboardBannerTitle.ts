@@ -8,10 +8,3 @@ export function dashboardBannerTitle({ name, model, plate, status }: UserVehicle
   const parts = plate ? [[title, model?.year].filter(Boolean).join(' '), plate] : [title, model?.year];
   return parts.filter(Boolean).join(' - ');
 }
-
-/** The user's own picture before that of the model. */
-export const vehicleCardImageUrl = (vehicle: UserVehicle): string | null =>
-  vehicle.tablet_image_url ||
-  vehicle.phone_image_url ||
-  vehicle.default_image_url ||
-  (vehicle.model?.images?.android_tablet ?? null);
