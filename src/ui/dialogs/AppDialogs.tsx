@@ -16,8 +16,8 @@ export async function showConfirmationDialog(question: Confirmation): Promise<bo
 }
 
 /** Tells the user something that must not be missed. */
-export async function showOkDialog(message: string): Promise<void> {
-  await showAdaptiveModal(<OkDialog message={message} />, { dialogWidth: 380 });
+export async function showOkDialog(message: string, title?: string): Promise<void> {
+  await showAdaptiveModal(<OkDialog message={message} title={title} />, { dialogWidth: 380 });
 }
 
 function ConfirmationDialog({ message, title, proceedText, cancelText }: Confirmation) {
@@ -34,9 +34,7 @@ function ConfirmationDialog({ message, title, proceedText, cancelText }: Confirm
   return <TitledDialog title={title} message={message} actions={actions} />;
 }
 
-function OkDialog({ message }: { message: string }) {
+function OkDialog(notice: { message: string; title?: string }) {
   const close = useCloseModal();
-  return (
-    <TitledDialog message={message} actions={<DialogActionButtons primaryText={text('ok')} onPrimary={close} />} />
-  );
+  return <TitledDialog {...notice} actions={<DialogActionButtons primaryText={text('ok')} onPrimary={close} />} />;
 }

@@ -9,14 +9,16 @@ interface RoundedBoxProps {
   clip?: boolean;
   /** Makes the whole box a button. */
   onTap?: () => void;
+  /** Whether it is the chosen one, where a tap chooses. */
+  isSelected?: boolean;
   className?: string;
 }
 
 /** The white ground of all cards. */
-export function RoundedBox({ children, padded, clip, onTap, className }: RoundedBoxProps) {
+export function RoundedBox({ children, padded, clip, onTap, isSelected, className }: RoundedBoxProps) {
   const classes = [css.box, padded && css.padded, clip && css.clipped, className].filter(Boolean).join(' ');
   return onTap ? (
-    <button type="button" className={classes} onClick={onTap}>
+    <button type="button" className={classes} aria-pressed={isSelected} onClick={onTap}>
       {children}
     </button>
   ) : (
