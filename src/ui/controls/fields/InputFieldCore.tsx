@@ -31,27 +31,29 @@ export function InputFieldCore(props: InputFieldCoreProps) {
   const { capital } = useTexts();
   const id = useId();
   return (
-    <div className={css.field}>
-      <input
-        autoCapitalize={capitalization}
-        {...keyboards[keyboardType]}
-        {...(autoComplete && { autoComplete })}
-        {...(obscureText && { type: 'password' })}
-        {...useTyping(ref, props)}
-        id={id}
-        className={css.input}
-        placeholder=" "
-        maxLength={maxLength}
-        readOnly={readOnly}
-        disabled={isDisabled}
-        aria-invalid={errorId !== undefined}
-        aria-describedby={errorId}
-      />
-      <label htmlFor={id} className={css.label}>
-        {capital(label)}
-      </label>
+    <>
+      <div className={css.field}>
+        <input
+          autoCapitalize={capitalization}
+          {...keyboards[keyboardType]}
+          {...(autoComplete && { autoComplete })}
+          {...(obscureText && { type: 'password' })}
+          {...useTyping(ref, props)}
+          id={id}
+          className={css.input}
+          placeholder=" "
+          maxLength={maxLength}
+          readOnly={readOnly}
+          disabled={isDisabled}
+          aria-invalid={errorId !== undefined}
+          aria-describedby={errorId}
+        />
+        <label htmlFor={id} className={css.label}>
+          {capital(label)}
+        </label>
+      </div>
       {suffix && <div className={css.suffix}>{suffix}</div>}
-    </div>
+    </>
   );
 }
 

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
+import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { showOkDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { useCloseModal } from '#ui/dialogs/ModalLayer.tsx';
@@ -74,7 +75,7 @@ interface OptionSelectionTileProps extends Pick<OptionSelectionConfig<never>, 's
 
 function OptionSelectionTile({ option, isSelected, onTap, showImages, imagePlaceholder }: OptionSelectionTileProps) {
   return (
-    <button type="button" className={css.tile} aria-pressed={isSelected} onClick={onTap}>
+    <RoundedBox padded className={css.tile} isSelected={isSelected} onTap={onTap}>
       {showImages && (
         <NetworkSvgImage
           url={option.imageUrl}
@@ -94,6 +95,6 @@ function OptionSelectionTile({ option, isSelected, onTap, showImages, imagePlace
           <Icon path="assets/images/icons/ic_sold_by.svg" color="var(--brand-dark)" className={css.mark} />
         )}
       </span>
-    </button>
+    </RoundedBox>
   );
 }

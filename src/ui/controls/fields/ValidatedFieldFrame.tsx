@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
+import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
 import css from './ValidatedFieldFrame.module.css';
 
@@ -24,7 +25,9 @@ export function ValidatedFieldFrame(props: ValidatedFieldFrameProps) {
   const style = { '--height': `calc(${height} * var(--h))`, '--border': borderColor } as CSSProperties;
   return (
     <div className={css.frame} style={style} data-error={hasError} data-disabled={isDisabled}>
-      <div className={css.box}>{children}</div>
+      <RoundedBox clip className={css.box}>
+        {children}
+      </RoundedBox>
       {hasError && (
         <div id={errorId} className={css.error}>
           <ErrorMessageView message={errorText ?? ''} />

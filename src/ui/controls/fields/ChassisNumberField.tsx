@@ -1,0 +1,34 @@
+import type { Ref } from 'react';
+import { upperCaseInputFilter } from '#core/textFilters.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { AppTextField } from './AppTextField.tsx';
+import { FieldButton } from './FieldButton.tsx';
+import type { TypingOptions } from './useTyping.ts';
+import type { FieldFrameProps } from './ValidatedFieldFrame.tsx';
+
+interface ChassisNumberFieldProps extends Omit<TypingOptions, 'inputFilters'>, FieldFrameProps {
+  ref?: Ref<HTMLInputElement>;
+  /** Called when the scanner closes, with null when it read nothing. The field keeps its text. */
+  onScanned: (chassisNumber: string | null) => void;
+}
+
+/** A vehicle's chassis number, typed or read by the camera. */
+export function ChassisNumberField({ onScanned, ...field }: ChassisNumberFieldProps) {
+  const { text } = useTexts();
+  const scan = async () => onScanned((await get(NavigationService).pushRoute<string>('/scanVin')) ?? null);
+  return (
+    <AppTextField
+      {...field}
+      label={text('chassisNumber')}
+      keyboardType="code"
+      capitalization="characters"
+      inputFilters={upperCase}
+      maxLength={17}
+      suffix={<FieldButton icon="assets/images/icons/ic_chassis.svg" label={text('scanChassisNumber')} onTap={scan} />}
+    />
+  );
+}
+
+const upperCase = [upperCaseInputFilter];

@@ -1,0 +1,32 @@
+import { useTexts } from '#l10n/useTexts.ts';
+import css from './ChoiceChipBar.module.css';
+
+interface ChoiceChipBarProps<Value> {
+  options: readonly { value: Value; label: string }[];
+  selected: Value | null;
+  onSelected: (value: Value) => void;
+  upperCaseLabels?: boolean;
+  className?: string;
+}
+
+/** A few choices side by side. Where they don't fit, the row scrolls. */
+export function ChoiceChipBar<Value extends string | number>(props: ChoiceChipBarProps<Value>) {
+  const { options, selected, onSelected, upperCaseLabels, className } = props;
+  const { upper } = useTexts();
+  return (
+    <ul className={`${css.bar} ${className ?? ''}`}>
+      {options.map(({ value, label }) => (
+        <li key={value}>
+          <button
+            type="button"
+            className={css.chip}
+            aria-pressed={value === selected}
+            onClick={() => onSelected(value)}
+          >
+            {upperCaseLabels ? upper(label) : label}
+          </button>
+        </li>
+      ))}
+    </ul>
+  );
+}
