@@ -1,0 +1,62 @@
+import { useHolder } from '#core/useHolder.ts';
+import type { CountryConfig } from '#data/models/country.ts';
+import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { isRightToLeft } from '#l10n/locales.ts';
+import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
+import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
+import css from './CountryPickerList.module.css';
+
+interface CountryPickerListProps {
+  selectedCountryId: number | null;
+  onTap: (country: CountryConfig) => void;
+  isDisabled?: boolean;
+  showPhoneCodes?: boolean;
+}
+
+/** The countries that the backend serves. */
+export function CountryPickerList({ selectedCountryId, onTap, isDisabled, showPhoneCodes }: CountryPickerListProps) {
+  const { countries } = useHolder(get(CountryDataCubit));
+  return (
+    <RoundedBox className={css.box}>
+      <ul>
+        {countries?.map(country => {
+          const isSelected = !isDisabled && country.id === selectedCountryId;
+          return (
+            <li key={country.id} className={css.item}>
+              <button
+                type="button"
+                className={css.country}
+                aria-pressed={isSelected}
+                disabled={isDisabled}
+                onClick={() => onTap(country)}
+              >
+                <NetworkSvgImage url={country.flag_url} fit="scale-down" className={css.flag} />
+                <span className={css.name}>
+                  {country.name}
+                  {showPhoneCodes && <PhoneCode code={country.phone_codes[0]} />}
+                </span>
+                {isSelected && (
+                  <Icon path="assets/images/icons/ic_sold_by.svg" color="var(--brand-dark)" className={css.mark} />
+                )}
+              </button>
+            </li>
+          );
+        })}
+      </ul>
+    </RoundedBox>
+  );
+}
+
+function PhoneCode({ code }: { code: string | undefined }) {
+  const { locale } = useTexts();
+  if (!code) return null;
+  return (
+    <>
+      : <bdi dir={isRightToLeft(locale) ? 'rtl' : 'ltr'}>{phoneCodeWithPlus(code, locale)}</bdi>
+    </>
+  );
+}
