@@ -1,0 +1,22 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { StepIndicator, type StepIndicatorProps } from './StepIndicator.tsx';
+import css from './StepIndicatorPage.module.css';
+
+interface StepIndicatorPageProps extends StepIndicatorProps {
+  /** The form of the current step. */
+  children: ReactNode;
+}
+
+/** Fills a page with the steps of a long form and the current one's content, which scrolls. */
+export function StepIndicatorPage({ children, ...indicator }: StepIndicatorPageProps) {
+  const count = indicator.steps.length;
+  const height = count < 4 ? 100 / (count - 0.5) : 200 / count;
+  return (
+    <div className={css.page}>
+      <div className={css.indicator} style={{ '--height': `${height}vh` } as CSSProperties}>
+        <StepIndicator {...indicator} />
+      </div>
+      <div className={css.content}>{children}</div>
+    </div>
+  );
+}
