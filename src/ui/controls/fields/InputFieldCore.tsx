@@ -26,7 +26,7 @@ interface InputFieldCoreProps extends InputFieldProps {
 
 /** The text input in the frame of a form field. Its label moves up when there is a text. */
 export function InputFieldCore(props: InputFieldCoreProps) {
-  const { ref, label, keyboardType = 'text', autoComplete, capitalization = 'sentences', maxLength } = props;
+  const { ref, label, keyboardType = 'text', autoComplete, capitalization, maxLength } = props;
   const { obscureText, readOnly, isDisabled, suffix, errorId } = props;
   const { capital } = useTexts();
   const id = useId();
@@ -34,8 +34,8 @@ export function InputFieldCore(props: InputFieldCoreProps) {
     <>
       <div className={css.field}>
         <input
-          autoCapitalize={capitalization}
           {...keyboards[keyboardType]}
+          {...(capitalization && { autoCapitalize: capitalization })}
           {...(autoComplete && { autoComplete })}
           {...(obscureText && { type: 'password' })}
           {...useTyping(ref, props)}
@@ -61,7 +61,7 @@ const latin = { dir: 'ltr', autoCapitalize: 'none', autoCorrect: 'off', spellChe
 
 /** Elements of type "email" and "number" hide the caret from scripts, so that no filter could keep it. */
 const keyboards = {
-  text: { type: 'text' },
+  text: { type: 'text', autoCapitalize: 'sentences' },
   email: { ...latin, type: 'text', inputMode: 'email', autoComplete: 'email' },
   phone: { ...latin, type: 'tel', autoComplete: 'tel-national' },
   number: { ...latin, type: 'text', inputMode: 'numeric' },
