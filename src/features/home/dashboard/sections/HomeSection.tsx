@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { MenuSectionModel } from '#data/models/menu.ts';
-import css from './HomeSection.module.css';
+import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { FeaturedAppsSection, ServicesMenuSectionView } from './MenuTiles.tsx';
 import { NewsOffersSectionList } from './NewsOffersSectionList.tsx';
 import { OnlineStoresSection } from './OnlineStoresSection.tsx';
@@ -24,10 +24,9 @@ export function HomeSection({ section }: SectionProps) {
   const Content = contents[section.key ?? ''];
   return (
     Content && (
-      <section>
-        <h2 className={css.title}>{section.name}</h2>
+      <TitledSection title={section.name}>
         <Content section={section} />
-      </section>
+      </TitledSection>
     )
   );
 }
