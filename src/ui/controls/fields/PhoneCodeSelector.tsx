@@ -15,7 +15,6 @@ interface PhoneCodeSelectorProps extends Omit<TypingOptions, 'inputFilters'>, Fi
   numberLabel?: string;
   /** The dialling code without its plus sign. */
   phoneCode: string;
-  codeLabel?: string;
   /** Opens the choice of a code. Without it, the code stays as it is. */
   onCodeTap?: () => void;
   readOnly?: boolean;
@@ -26,7 +25,7 @@ interface PhoneCodeSelectorProps extends Omit<TypingOptions, 'inputFilters'>, Fi
 export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
   const { ref, phoneCode, onCodeTap, onChanged, onFocusLost, onSubmitted, inputAction = 'done', ...rest } = props;
   const { text, locale } = useTexts();
-  const { numberLabel = text('phoneFieldTitle'), codeLabel = text('phoneCode'), ...field } = rest;
+  const { numberLabel = text('phoneFieldTitle'), ...field } = rest;
   const { errorText, hasError = Boolean(errorText), borderColor, ...input } = field;
   const errorId = useId();
   const number = useRef<HTMLInputElement>(null);
@@ -37,7 +36,7 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
     if (number.current && cleaned !== typed) number.current.value = cleaned;
     onFocusLost?.(cleaned);
   };
-  const code = <FieldText label={codeLabel} text={phoneCodeWithPlus(phoneCode, locale)} />;
+  const code = <FieldText label={text('phoneCode')} text={phoneCodeWithPlus(phoneCode, locale)} />;
   return (
     <ValidatedFieldFrame {...{ errorText, hasError, borderColor, errorId }} isDisabled={input.isDisabled}>
       {onCodeTap ? (
