@@ -47,26 +47,31 @@ interface PictureProps extends Pick<NetworkSvgImageProps, 'fit' | 'label' | 'pla
 
 function Picture({ address, fit, label, placeholder, showLoadingIndicator = true, zoomed }: PictureProps) {
   const [source, setSource] = useState<string | null | undefined>(() => openedPicture(address));
-  const [isLoading, setLoading] = useState(!source);
+  const [stage, setStage] = useState<'far' | 'loading' | 'shown'>(source ? 'shown' : 'far');
   const place = useRef<HTMLSpanElement>(null);
-  useNearScreen(place, async () => setSource(await cachedPicture(address)));
+  useNearScreen(place, async () => {
+    setStage('loading');
+    setSource(await cachedPicture(address));
+  });
 
   if (source === null) return placeholder ?? <BrandPlaceholder />;
   return (
     <>
       {source && (
         <img
-          className={`${css.picture} ${isLoading ? css.loading : ''}`}
+          className={`${css.picture} ${stage === 'shown' ? '' : css.loading}`}
           style={{ objectFit: fit, scale: zoomed ? 1.4 : undefined }}
           src={source}
           alt={label ?? ''}
           decoding="async"
           draggable={false}
-          onLoad={() => setLoading(false)}
+          onLoad={() => setStage('shown')}
           onError={() => setSource(null)}
         />
       )}
-      {isLoading && <span ref={place} className={showLoadingIndicator ? css.spinner : css.waiting} />}
+      {stage !== 'shown' && (
+        <span ref={place} className={showLoadingIndicator && stage === 'loading' ? css.spinner : css.waiting} />
+      )}
     </>
   );
 }

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { vsmOrPlainAsset } from '#ui/assets/assetUrl.ts';
+import { brandAssets } from '#ui/assets/brandAssets.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { NetworkSvgImage } from './NetworkSvgImage.tsx';
 import css from './VehicleHeroImage.module.css';
@@ -13,12 +13,7 @@ type VehicleHeroImageProps = Pick<PictureProps, 'url' | 'label' | 'placeholder' 
 /** A vehicle in the brand's studio. It fills its place. */
 export const VehicleHeroImage = ({ fit = 'cover', className, ...picture }: VehicleHeroImageProps) => (
   <span className={`${css.studio} ${className ?? ''}`}>
-    <Icon path={studio} className={css.background} />
+    <Icon path={brandAssets.vehicleBackground} className={css.background} />
     <NetworkSvgImage {...picture} fit={fit} className={css.vehicle} />
   </span>
-);
-
-const studio = vsmOrPlainAsset(
-  'assets/images/vehicle/vehicle_background_vsm.svg',
-  'assets/images/vehicle/vehicle_background_qm.svg',
 );
