@@ -92,7 +92,8 @@ const emailFilters = [allowedCharactersInputFilter(passwordCharacterPattern)];
 
 function goBack(): void {
   get(AnalyticsService).executeEvent('loginPreLoginViewed');
-  get(NavigationService).popIfPossible();
+  // After a session has expired there is no page below.
+  get(NavigationService).popUntilRoute('/prelogin');
 }
 
 function retrieveEmail(): void {

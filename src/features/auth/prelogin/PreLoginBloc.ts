@@ -27,7 +27,7 @@ export class PreLoginBloc extends Bloc<PreLoginEvent, PreLoginState> {
 
   constructor(appData: AppDataCubit, auth: AuthRepository) {
     super({
-      banners: [],
+      banners: appData.state.preLoginItems,
       registrationTypes: [],
       requestStatus: RequestStatus.notRequested,
       choice: null,

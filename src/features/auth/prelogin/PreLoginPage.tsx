@@ -68,7 +68,9 @@ function BannerText({ banner: { title, description } }: { banner: HomeItem }) {
   const { upper } = useTexts();
   return (
     <div className={css.text}>
-      <h1 className={css.title}>{upper(title)}</h1>
+      <h1 className={css.title} dir="auto">
+        {upper(title)}
+      </h1>
       <HtmlTextView html={description} className={css.description} />
     </div>
   );

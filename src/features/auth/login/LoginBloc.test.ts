@@ -1,0 +1,63 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { emptyUserProfile } from '#data/models/user.ts';
+import '#features/auth/register.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import { get, registerSingle } from '#frame/locator.ts';
+import { ApiClient } from '#frame/network/ApiClient.ts';
+import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
+import { registerServices } from '#frame/registerServices.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { LoginBloc, type LoginState } from './LoginBloc.ts';
+
+const { stored } = vi.hoisted(() => ({ stored: new Map<string, string>() }));
+vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
+vi.mock('#platform/secureStore.ts', () => ({
+  secureStore: {
+    read: async (key: string) => stored.get(key) ?? null,
+    write: async (key: string, value: string) => void stored.set(key, value),
+  },
+}));
+
+/** What the backend answers, by path; anything else is a reply that can't be read. */
+let replies: Record<string, unknown> = {};
+registerServices();
+registerSingle(ApiClient, () => {
+  return new ApiClient(get(SessionTokenStore), async config => {
+    return { data: replies[config.url ?? ''], status: 200, statusText: '', headers: {}, config };
+  });
+});
+const executeEvent = vi.spyOn(get(AnalyticsService), 'executeEvent').mockImplementation(() => undefined);
+
+const user = { ...emptyUserProfile, id: 7, first_name: 'Layla', terms_version: 3 };
+const signInData = { authType: 'facebook', socialId: 'f-1' } as const;
+
+async function complete(): Promise<LoginState[]> {
+  const login = get(LoginBloc);
+  const states: LoginState[] = [];
+  login.subscribe(state => states.push(state));
+  login.add({ type: 'LoginVerified', user, signInData });
+  await vi.waitUntil(() => states.some(({ signInCompleted }) => signInCompleted));
+  return states;
+}
+
+beforeEach(() => stored.clear());
+
+test('an accepted code takes the user into the app, with the terms in force', async () => {
+  const terms = { description: '<p>New</p>', kind: 'terms', version: 4 };
+  replies = { '/legal_contents': [terms], '/sections/home': [] };
+  const states = await complete();
+  expect(states.map(({ status }) => status)).toEqual(['requesting', 'completedWithSuccess']);
+  expect(states.at(-1)?.signInCompleted).toEqual({ terms });
+  expect(stored.get('logged_in_id')).toBe('7');
+  expect(get(UserDataCubit).state).toMatchObject({ loggedInID: 7, user: { first_name: 'Layla' } });
+  expect(get(HomeSectionsCubit).state.status).toBe('completedWithSuccess');
+  expect(executeEvent).toHaveBeenCalledWith('loginSuccess', { method: 'facebook' });
+});
+
+test('what fails to load is told and keeps nobody out', async () => {
+  replies = {};
+  const states = await complete();
+  expect(states.some(({ message }) => message)).toBe(true);
+  expect(states.at(-1)).toMatchObject({ status: 'completedWithSuccess', signInCompleted: { terms: null } });
+});
