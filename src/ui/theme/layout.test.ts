@@ -30,7 +30,7 @@ test('each screen has its layout and picks its value', () => {
 test.each([
   ['phone', phone, 390 / 430, 844 / 932],
   ['low phone', { width: 430, height: 640 }, 1, 700 / 932],
-  ['portrait tablet', portraitTablet, 0.625, 1.6],
+  ['portrait tablet', portraitTablet, 1, 1],
   ['landscape tablet', tablet, 1, 1],
   ['very large window', { width: 3840, height: 2160 }, 1.5, 1366 / 800],
 ])('design units of a %s', (_, size, w, h) => {

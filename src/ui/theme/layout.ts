@@ -45,9 +45,15 @@ export function valueByScreenSize<Value>(layout: Layout, { phone, large, portrai
 const largestScreen: ScreenSize = { width: 1920, height: 1366 };
 const lowestHeight = 700;
 
+/** The drawings know a phone and a tablet lying on its side; a tablet held upright is the same one turned. */
+function designSizeFor(width: number, height: number): ScreenSize {
+  if (width < 600) return { width: 430, height: 932 };
+  return height > width ? { width: 800, height: 1280 } : { width: 1280, height: 800 };
+}
+
 /** One design unit in CSS pixels: by width, by height, and by the smaller factor. */
 export function designUnits({ width, height }: ScreenSize): { w: number; h: number; r: number } {
-  const design = width < 600 ? { width: 430, height: 932 } : { width: 1280, height: 800 };
+  const design = designSizeFor(width, height);
   const w = Math.min(width, largestScreen.width) / design.width;
   const h = Math.min(Math.max(height, lowestHeight), largestScreen.height) / design.height;
   return { w, h, r: Math.min(w, h) };
