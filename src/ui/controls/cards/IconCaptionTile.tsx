@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
 import css from './IconCaptionTile.module.css';
 
 interface IconCaptionTileProps {
-  icon: ReactNode;
+  icon: AssetPath;
   caption: string;
   onTap: () => void;
 }
@@ -10,7 +11,9 @@ interface IconCaptionTileProps {
 /** A round icon with its name below. */
 export const IconCaptionTile = ({ icon, caption, onTap }: IconCaptionTileProps) => (
   <button type="button" className={css.tile} onClick={onTap}>
-    <span className={css.circle}>{icon}</span>
+    <span className={css.circle}>
+      <Icon path={icon} size={28} />
+    </span>
     <span className={css.caption}>{caption}</span>
   </button>
 );

@@ -1,7 +1,6 @@
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
-import { Icon } from '#ui/assets/Icon.tsx';
+import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { IconCaptionTile } from './IconCaptionTile.tsx';
-import css from './ServiceIconStrip.module.css';
 
 export interface ServiceIcon {
   title: string;
@@ -15,14 +14,9 @@ interface ServiceIconStripProps<Item extends ServiceIcon> {
 
 /** What a branch or the contact centre offers, in a row that scrolls sideways. */
 export const ServiceIconStrip = <Item extends ServiceIcon>({ items, onItemTap }: ServiceIconStripProps<Item>) => (
-  <div className={css.strip}>
+  <ItemList layout="strip" spacing={24}>
     {items.map(item => (
-      <IconCaptionTile
-        key={item.title}
-        icon={<Icon path={item.icon} size={28} />}
-        caption={item.title}
-        onTap={() => onItemTap(item)}
-      />
+      <IconCaptionTile key={item.title} icon={item.icon} caption={item.title} onTap={() => onItemTap(item)} />
     ))}
-  </div>
+  </ItemList>
 );

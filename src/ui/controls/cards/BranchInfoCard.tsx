@@ -1,0 +1,69 @@
+import { useTexts } from '#l10n/useTexts.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
+import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
+import css from './BranchInfoCard.module.css';
+import { type ServiceIcon, ServiceIconStrip } from './ServiceIconStrip.tsx';
+import { TitledCard } from './TitledCard.tsx';
+
+interface BranchInfoCardProps<Service extends ServiceIcon> {
+  name: string;
+  address?: string | null;
+  openingTime?: string | null;
+  /** Whether it is the chosen one, in a list to choose from. */
+  isSelected?: boolean;
+  onTap?: () => void;
+  onClear?: () => void;
+  /** Adds a "Change" button. */
+  onChange?: () => void;
+  /** What can be done with the branch: a strip of round icons. */
+  services?: readonly Service[];
+  onServiceTap?: (service: Service) => void;
+}
+
+/** A service centre, showroom or dealer. */
+export function BranchInfoCard<Service extends ServiceIcon>(props: BranchInfoCardProps<Service>) {
+  const { name, address, openingTime, isSelected, onTap, onClear, onChange, services, onServiceTap } = props;
+  const { text, capital } = useTexts();
+  const radio = isSelected ? 'assets/images/ic_radio_selected.svg' : 'assets/images/ic_radio_normal.svg';
+  return (
+    <TitledCard className={css.card} action={onChange && text('change')} onAction={onChange}>
+      <div className={css.header}>
+        {onTap ? (
+          <button type="button" className={`${css.name} ${css.choice}`} aria-pressed={isSelected} onClick={onTap}>
+            {capital(name)}
+          </button>
+        ) : (
+          <h2 className={css.name}>{capital(name)}</h2>
+        )}
+        {isSelected !== undefined && <Icon path={radio} size={20} color="var(--brand-dark)" />}
+        {onClear && (
+          <div className={css.clear}>
+            <CloseIconButton onTap={onClear} />
+          </div>
+        )}
+      </div>
+      {address && (
+        <TitleDescriptionTile
+          icon="assets/images/icons/shared/ic_location.svg"
+          title={capital(text('Address'))}
+          description={address}
+          descriptionLines={2}
+        />
+      )}
+      {openingTime && (
+        <TitleDescriptionTile
+          icon="assets/images/date_picker_icon.svg"
+          title={capital(text('openingTime'))}
+          description={openingTime}
+          descriptionLines={5}
+        />
+      )}
+      {services && onServiceTap && (
+        <div className={css.services}>
+          <ServiceIconStrip items={services} onItemTap={onServiceTap} />
+        </div>
+      )}
+    </TitledCard>
+  );
+}
