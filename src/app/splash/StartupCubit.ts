@@ -20,7 +20,8 @@ import { osVersionText } from '#platform/device.ts';
 
 /** Where the start leads; decided once. */
 export type StartOutcome =
-  | { kind: 'outdated' | 'serverDown' | 'signedOut' }
+  /** "expired" is a session that has just ended: whoever follows that leads on. */
+  | { kind: 'outdated' | 'serverDown' | 'signedOut' | 'expired' }
   | { kind: 'signedIn'; terms: LegalContent | null }
   | { kind: 'failed'; message: string };
 
@@ -86,6 +87,7 @@ export class StartupCubit extends Cubit<StartupState> {
       result => result && !result.ok && result.failure.kind === 'unexpected' && result.failure.serverLikelyDown,
     );
     if (isServerDown) return { kind: 'serverDown' };
+    if (user && !user.ok && user.failure.kind === 'server' && user.failure.isSessionOver) return this.#endSession();
     if (!this.#with.user.isSignedIn) return user && !user.ok ? outcomeOf(user.failure) : { kind: 'signedOut' };
     identifyUser();
     return { kind: 'signedIn', terms: terms.ok ? terms.value : null };
@@ -114,6 +116,13 @@ export class StartupCubit extends Cubit<StartupState> {
     if (!result.ok) return result;
     takeOverUser(result.value);
     return homeSections.load();
+  }
+
+  /** An id that only the secure store still knows belongs to nobody now. */
+  async #endSession(): Promise<StartOutcome> {
+    if (this.#with.user.isSignedIn) return { kind: 'expired' };
+    await this.#with.userRepository.deleteStoredLoggedInId();
+    return { kind: 'signedOut' };
   }
 
   /** The id survives in the secure store what happens to the settings; after a new installation it is a stranger's. */

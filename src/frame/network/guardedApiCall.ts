@@ -41,7 +41,8 @@ function refusal(status: number, body: unknown, keepsSession: boolean): ApiFailu
       : { kind: 'server', message, code };
   }
   if (status !== 401) return unexpected(status);
-  return { kind: 'server', message: keepsSession || !endSession() ? message : text('sessionTimeOutMessage'), code };
+  if (keepsSession) return { kind: 'server', message, code };
+  return { kind: 'server', message: endSession() ? text('sessionTimeOutMessage') : message, code, isSessionOver: true };
 }
 
 /** Raises and lowers the flag in one go, for everybody who listens; answers whether a user was signed in. */

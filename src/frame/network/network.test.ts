@@ -1,0 +1,97 @@
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { get, registerSingle } from '#frame/locator.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import type { UserRepository } from '#frame/user/UserRepository.ts';
+import { ApiClient } from './ApiClient.ts';
+import { guardedApiCall } from './guardedApiCall.ts';
+import { SessionTokenStore } from './SessionTokenStore.ts';
+
+const device = vi.hoisted(() => ({ isOffline: false, secrets: new Map<string, string>() }));
+vi.mock('#platform/connection.ts', () => ({ isOffline: async () => device.isOffline }));
+vi.mock('#platform/secureStore.ts', () => ({
+  secureStore: {
+    read: async (key: string) => device.secrets.get(key) ?? null,
+    write: async (key: string, value: string) => void device.secrets.set(key, value),
+    remove: async (key: string) => void device.secrets.delete(key),
+  },
+}));
+
+registerSingle(UserDataCubit, () => new UserDataCubit({} as UserRepository, () => null));
+
+/** What the backend is asked, and what it answers next. */
+let asked: InternalAxiosRequestConfig[] = [];
+let answer: Pick<AxiosResponse, 'status' | 'data'> & { headers?: Record<string, unknown> };
+
+async function backend(config: InternalAxiosRequestConfig): Promise<AxiosResponse> {
+  asked.push(config);
+  const reply = { headers: {}, ...answer, statusText: '', config } as AxiosResponse;
+  if (reply.status >= 200 && reply.status < 300) return reply;
+  throw new AxiosError('Refused', AxiosError.ERR_BAD_RESPONSE, config, null, reply);
+}
+
+const client = () => new ApiClient(new SessionTokenStore(), backend);
+const call = (api = client(), path = '/users') =>
+  guardedApiCall(() => api.send({ method: 'GET', path, read: body => JSON.parse(JSON.stringify(body)).name.trim() }));
+
+beforeEach(() => {
+  asked = [];
+  answer = { status: 200, data: { name: ' x ' } };
+  device.isOffline = false;
+  device.secrets.clear();
+});
+
+const sorry = 'Sorry, unable to process the request';
+const vinError = { message: 'No car', code: 'invalid_vin', family: 'Tiravon', url: 'https://v.example' };
+
+test.each<[status: number, body: unknown, failure: object]>([
+  [200, {}, { kind: 'unexpected', message: sorry, serverLikelyDown: false }],
+  [204, {}, { kind: 'unexpected', message: sorry }],
+  [503, {}, { kind: 'unexpected', message: sorry, serverLikelyDown: false }],
+  [522, {}, { kind: 'unexpected', serverLikelyDown: true }],
+  [400, ['One', 'Two'], { kind: 'server', message: 'One \nTwo \n', code: null }],
+  [400, 'no JSON', { kind: 'server', message: 'Request Failed', code: null }],
+  [422, { message: 'Taken', code: 7 }, { kind: 'server', message: 'Taken', code: '7' }],
+  [
+    422,
+    { errors: { message: 'Gone', code: 'Unprocessable vin' } },
+    { kind: 'vinLookup', message: 'Gone', family: null },
+  ],
+  [404, { errors: { message: 'Outer', vin: [vinError] } }, { kind: 'vinLookup', ...vinError }],
+  [404, { errors: { code: 'x', vin: ['text', 1] } }, { kind: 'server', message: 'Request Failed', code: 'x' }],
+  [401, { message: 'Who?' }, { kind: 'server', message: 'Who?', isSessionOver: true }],
+])('a reply %j %j ends in its failure', async (status, data, failure) => {
+  answer = { status, data };
+  expect(await call()).toMatchObject({ ok: false, failure });
+});
+
+test('without a connection nothing is sent', async () => {
+  device.isOffline = true;
+  expect(await call()).toMatchObject({ ok: false, failure: { message: 'Internet connection is not available' } });
+  expect(asked).toEqual([]);
+});
+
+test('a refused session is raised and lowered once for every listener', async () => {
+  const heard: boolean[] = [];
+  const stop = get(UserDataCubit).subscribe(({ isSessionTimeOut }) => heard.push(isSessionTimeOut));
+  answer = { status: 401, data: {} };
+  await call();
+  stop();
+  expect(heard).toEqual([true, false]);
+});
+
+test('the session cookie is kept, goes to the backend only, and outlives a restart', async () => {
+  const api = client();
+  answer.headers = { 'set-cookie': ['KVX_SESSION=abc; Path=/; HttpOnly', 'KVX_SESSION=other'] };
+  await call(api);
+  answer.headers = { 'set-cookie': ['tracking=1'] };
+  await call(api);
+  await call(api, 'https://elsewhere.example/cases');
+  await call();
+  expect(asked.map(({ headers }) => headers.get('cookie') ?? null)).toEqual([
+    null,
+    'KVX_SESSION=abc',
+    null,
+    'KVX_SESSION=abc',
+  ]);
+});
