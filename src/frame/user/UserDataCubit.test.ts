@@ -1,0 +1,48 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { emptyUserProfile, type UserProfile } from '#data/models/user.ts';
+import { vehicleFromJson } from '#data/models/vehicle.ts';
+import { preferences } from '#frame/storage/preferences.ts';
+import { UserDataCubit } from './UserDataCubit.ts';
+import type { UserRepository } from './UserRepository.ts';
+
+vi.mock('@capacitor/preferences', () => ({ Preferences: { set: async () => {}, remove: async () => {} } }));
+
+const [first, second] = [vehicleFromJson({ id: 11 }), vehicleFromJson({ id: 12 })];
+const interest = (id: number) => ({ id, name: `${id}`, type: 'general', isSelected: false }) as const;
+
+let holder: UserDataCubit;
+const signIn = (profile: Partial<UserProfile>) => holder.setSignedInUser(7, { ...emptyUserProfile, id: 7, ...profile });
+const user = () => holder.state.user;
+
+beforeEach(async () => {
+  await preferences.remove('selected_car');
+  holder = new UserDataCubit({} as UserRepository, () => null);
+});
+
+test('the vehicle chosen last is the current one as long as it is there', async () => {
+  signIn({ cars: [first, second] });
+  expect(user().currentCar?.id).toBe(11);
+  await holder.selectCurrentVehicle(second);
+  signIn({ cars: [first, second] });
+  expect(user().currentCar?.id).toBe(12);
+  signIn({ cars: [first] });
+  expect([user().currentCar?.id, preferences.integer('selected_car')]).toEqual([11, 11]);
+});
+
+test('somebody without a vehicle drives the model that interests him, until he adds his own', () => {
+  const model = { id: 90 } as UserProfile['model'];
+  signIn({ kind: 'demo', model });
+  expect(user().currentCar).toMatchObject({ id: 90, status: 'demo' });
+  holder.addUserVehicle(first);
+  expect(user()).toMatchObject({ kind: 'regular', cars: [{ id: 11 }], currentCar: { id: 11 } });
+  holder.removeUserVehicle(first);
+  expect(user()).toMatchObject({ kind: 'demo', cars: [] });
+});
+
+test('the interest that stands for none is dropped, and any change lowers the session flag', () => {
+  signIn({ general_interests: [interest(1), interest(2), interest(1)] });
+  expect(user().general_interests.map(({ id }) => id)).toEqual([2]);
+  holder.setSessionTimeOut(true);
+  holder.setUserEmail('new@example.com');
+  expect(holder.state.isSessionTimeOut).toBe(false);
+});
