@@ -66,9 +66,15 @@ const services: Entry[] = [
   { id: 2, key: 'client_care', name: { en: 'Client Care', ar: 'خدمة العملاء' } },
   { id: 3, key: 'roadside_assistance', name: { en: 'Roadside Assistance', ar: 'المساعدة على الطريق' } },
   { id: 4, key: 'locator', name: { en: 'Locator', ar: 'مواقعنا' } },
-  { id: 5, key: 'guides', name: { en: 'Guides', ar: 'الأدلة' } },
+  { id: 5, key: 'guides', name: { en: 'Guides', ar: 'الأدلة' }, icon: 'guides' },
   { id: 6, key: 'book_a_test_drive', name: { en: 'Book A Test Drive', ar: 'حجز تجربة قيادة' } },
-  { id: 7, key: 'trade_in', name: { en: 'Trade In', ar: 'استبدال المركبة' }, needs: 'verified vehicle' },
+  {
+    id: 7,
+    key: 'trade_in',
+    name: { en: 'Trade In', ar: 'استبدال المركبة' },
+    needs: 'verified vehicle',
+    icon: 'trade_in',
+  },
   { id: 8, key: 'faq', name: { en: 'FAQ', ar: 'الأسئلة الشائعة' } },
 ];
 
