@@ -24,7 +24,7 @@ export default page('/login', { holders: () => ({ login: get(LoginBloc) }), view
 function LoginPage({ login }: { login: LoginBloc }) {
   const { text } = useTexts();
   const { status } = useHolder(login);
-  useHolderListener(login, state => void react(login, state));
+  useHolderListener(login, state => void respond(login, state));
   return (
     <BrandScaffold
       title={text('commonLogin')}
@@ -101,7 +101,7 @@ function retrieveEmail(): void {
   void get(NavigationService).pushRoute('/retrieveEmail');
 }
 
-async function react(login: LoginBloc, { message, otpSent, signInCompleted }: LoginState): Promise<void> {
+async function respond(login: LoginBloc, { message, otpSent, signInCompleted }: LoginState): Promise<void> {
   if (message !== null) showToastMessage(message);
   if (signInCompleted) openNextScreen(signInCompleted.terms, 'login');
   if (!otpSent) return;

@@ -38,7 +38,7 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
   const { isCompactLayout } = useLayout();
   const { banners, requestStatus } = useHolder(preLogin);
   const [currentIndex, setCurrentIndex] = useState(0);
-  useHolderListener(preLogin, state => void react(preLogin, state));
+  useHolderListener(preLogin, state => void respond(preLogin, state));
   const banner = banners[currentIndex];
 
   return (
@@ -82,7 +82,7 @@ function LanguageButton() {
     <button
       type="button"
       className={css.language}
-      aria-label={text('language')}
+      aria-label={`${text('language')}: ${locale}`}
       onClick={() => void get(NavigationService).pushRoute('/languageSettings')}
     >
       <Icon path="assets/images/menu_language.svg" size={24} />
@@ -96,7 +96,7 @@ function openLogin(): void {
   void get(NavigationService).pushRoute('/login');
 }
 
-async function react(preLogin: PreLoginBloc, { choice, message }: PreLoginState): Promise<void> {
+async function respond(preLogin: PreLoginBloc, { choice, message }: PreLoginState): Promise<void> {
   if (message !== null) {
     const wantsToTryAgain = await showConfirmationDialog({ message, proceedText: text('tryAgain') });
     if (wantsToTryAgain) preLogin.add({ type: 'RegistrationRequested' });
