@@ -1,5 +1,5 @@
 import { gzipSync } from 'node:zlib';
-import { expect, test } from './app.ts';
+import { expect, signIn, test } from './app.ts';
 
 test('an outdated app leads to the store only', async ({ page, backend }) => {
   await backend.post('facts', { android_version: '3.3' });
@@ -25,6 +25,25 @@ test('a backend that is down has a page of its own', async ({ page }) => {
   await page.route('**/api/force_update**', route => route.fulfill({ status: 522 }));
   await page.goto('/');
   await expect(page.getByText('temporary service interruption')).toBeVisible();
+});
+
+test('an invitation opens above the start, which goes on when it is closed', async ({ page }) => {
+  await page.goto('/quick_registration?token=t&email=new%40example.com');
+  await expect(page.locator('[data-path="/quick_registration"]')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  expect(new URL(page.url()).search).toBe('');
+});
+
+test('terms that arrive late still have to be accepted', async ({ page, backend }) => {
+  await signIn(page, backend, 'terms@example.com');
+  await page.route('**/legal_contents**', async route => {
+    await new Promise(resolve => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  await page.reload();
+  await expect(page.locator('[data-path="/legalContent"]')).toBeVisible();
+  await expect(page.locator('[data-path="tabs"]')).toHaveCount(0);
 });
 
 test('the welcome page needs little script', async ({ page, request }) => {

@@ -93,7 +93,7 @@ function startAfterLaunch(): void {
   const detectCountry = () => void get(LocationDataCubit).setInitialAutoDetectLocation();
   detectCountry();
   document.addEventListener('visibilitychange', () => document.hidden || detectCountry());
-  whenIdle(prefetchLocales);
+  afterFirstScreen(() => void prefetchLocales());
 }
 
 /** The one link that the app follows is an invitation to register. */
@@ -103,8 +103,12 @@ function openAppLink({ pathname, searchParams }: URL): void {
   void get(NavigationService).pushRoute('/quick_registration', args);
 }
 
-/** Leaves the first screen all the machine has. */
-function whenIdle(work: () => void): void {
-  if ('requestIdleCallback' in window) window.requestIdleCallback(work, { timeout: 5000 });
-  else setTimeout(work, 2000);
+/** Leaves the first screen all that the machine and the network have. */
+function afterFirstScreen(work: () => void): void {
+  const stopWaiting = get(NavigationService).subscribe(({ pages }) => {
+    if (pages[0]?.path === '/') return;
+    stopWaiting();
+    if ('requestIdleCallback' in window) window.requestIdleCallback(work);
+    else setTimeout(work, 2000);
+  });
 }

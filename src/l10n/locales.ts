@@ -14,14 +14,42 @@ type Module<Value> = Promise<{ default: Value }>;
 /** The languages of the app, English first: it serves where none of the others fits. */
 const loaders = {
   en: async () => ({ table: english, dates: enUS }),
-  ar: () => load(import('./tables/ar.json'), import('date-fns/locale/ar').then(({ ar }) => ar)),
-  az: () => load(import('./tables/az.json'), import('date-fns/locale/az').then(({ az }) => az)),
-  fr: () => load(import('./tables/fr.json'), import('date-fns/locale/fr').then(({ fr }) => fr)),
-  hy: () => load(import('./tables/hy.json'), import('date-fns/locale/hy').then(({ hy }) => hy)),
-  ka: () => load(import('./tables/ka.json'), import('date-fns/locale/ka').then(({ ka }) => ka)),
-  kk: () => load(import('./tables/kk.json'), import('date-fns/locale/kk').then(({ kk }) => kk)),
+  ar: () =>
+    load(
+      import('./tables/ar.json'),
+      import('date-fns/locale/ar').then(({ ar }) => ar),
+    ),
+  az: () =>
+    load(
+      import('./tables/az.json'),
+      import('date-fns/locale/az').then(({ az }) => az),
+    ),
+  fr: () =>
+    load(
+      import('./tables/fr.json'),
+      import('date-fns/locale/fr').then(({ fr }) => fr),
+    ),
+  hy: () =>
+    load(
+      import('./tables/hy.json'),
+      import('date-fns/locale/hy').then(({ hy }) => hy),
+    ),
+  ka: () =>
+    load(
+      import('./tables/ka.json'),
+      import('date-fns/locale/ka').then(({ ka }) => ka),
+    ),
+  kk: () =>
+    load(
+      import('./tables/kk.json'),
+      import('date-fns/locale/kk').then(({ kk }) => kk),
+    ),
   ku: () => load(import('./tables/ku.json'), Promise.resolve(enUS)),
-  ru: () => load(import('./tables/ru.json'), import('date-fns/locale/ru').then(({ ru }) => ru)),
+  ru: () =>
+    load(
+      import('./tables/ru.json'),
+      import('date-fns/locale/ru').then(({ ru }) => ru),
+    ),
 } satisfies Record<string, () => Promise<LocaleTexts>>;
 
 export type LocaleCode = keyof typeof loaders;

@@ -33,7 +33,8 @@ export function onTextsChanged(listener: () => void): () => void {
 
 /** The text of a key in the current language, with its values in place. Downloaded texts come first. */
 export function text(key: TextKey, ...values: readonly (string | number)[]): string {
-  const downloaded = key === 'status' ? null : dynamicTextForKey(downloadedKeys[key] ?? key, valuesInOrder(key, values));
+  const downloaded =
+    key === 'status' ? null : dynamicTextForKey(downloadedKeys[key] ?? key, valuesInOrder(key, values));
   if (downloaded !== null) return downloaded;
   const own = current.table[key];
   // Only texts that take values have places to fill: others may hold braces of their own.

@@ -47,7 +47,7 @@ function SplashPage({ startup }: { startup: StartupCubit }) {
   const { text, spoken } = useTexts();
   const { progress, outcome } = useHolder(startup);
   const isSignedIn = useHolder(get(UserDataCubit), ({ loggedInID }) => loggedInID > 0);
-  useHolderListener(startup, state => state.outcome && void leaveFor(state.outcome));
+  useHolderListener(startup, ({ outcome }) => outcome && whenOnTop(() => void leaveFor(outcome)));
 
   return (
     <div className={css.page} data-signed-in={isSignedIn}>
@@ -62,6 +62,20 @@ function SplashPage({ startup }: { startup: StartupCubit }) {
       )}
     </div>
   );
+}
+
+/** A link may have opened a page above this one; the start goes on when that is closed. */
+function whenOnTop(leave: () => void): void {
+  const navigation = get(NavigationService);
+  const isOnTop = () => navigation.currentPage?.path === '/';
+  if (isOnTop()) {
+    leave();
+    return;
+  }
+  const stopWaiting = navigation.subscribe(({ pages }) => {
+    if (isOnTop() || pages[0]?.path !== '/') stopWaiting();
+    if (isOnTop()) leave();
+  });
 }
 
 async function leaveFor(outcome: StartOutcome): Promise<void> {

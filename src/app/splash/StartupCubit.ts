@@ -77,7 +77,7 @@ export class StartupCubit extends Cubit<StartupState> {
     await this.#refreshDownloadedTexts(version.value.localization_version ?? 0);
 
     const id = await this.#resolveLoggedInUserId();
-    if (!id) void this.#with.appData.loadPreLoginItems();
+    if (!id) void this.#with.appData.refreshPreLoginItems();
     const [countries, terms, user] = await Promise.all([
       this.#loadCountries(),
       this.#with.legal.fetchLegalContent(LegalType.terms).finally(() => this.#advance()),

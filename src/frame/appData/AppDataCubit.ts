@@ -50,10 +50,16 @@ export class AppDataCubit extends PersistedCubit<AppDataState> {
     this.#api = api;
   }
 
-  /** The pages of the welcome story. Who asks while they are on their way gets the same answer. */
-  loadPreLoginItems(): Promise<ApiResult<readonly HomeItem[]>> {
+  /** The pages of the welcome story: the new ones if they are on their way, else those of before. */
+  async loadPreLoginItems(): Promise<ApiResult<readonly HomeItem[]>> {
     const { preLoginItems } = this.state;
-    if (preLoginItems.length) return Promise.resolve(success(preLoginItems));
+    if (!this.#preLoginItems && preLoginItems.length) return success(preLoginItems);
+    const result = await this.refreshPreLoginItems();
+    return !result.ok && preLoginItems.length ? success(preLoginItems) : result;
+  }
+
+  /** Who asks while an answer is on its way gets the same one. */
+  refreshPreLoginItems(): Promise<ApiResult<readonly HomeItem[]>> {
     this.#preLoginItems ??= this.#fetchPreLoginItems().finally(() => {
       this.#preLoginItems = null;
     });

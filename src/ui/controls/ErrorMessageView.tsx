@@ -4,6 +4,6 @@ import css from './ErrorMessageView.module.css';
 export const ErrorMessageView = ({ message }: { message: string }) => (
   <p className={css.error}>
     <Icon path="assets/images/error_red_cross.svg" className={css.icon} />
-    {message}
+    <bdi>{message}</bdi>
   </p>
 );

@@ -10,7 +10,9 @@ export function MessageStripView() {
     <div className={css.area} role="status">
       {strip && (
         <div key={strip.id} className={css.strip}>
-          <p className={css.message}>{strip.message}</p>
+          <p className={css.message}>
+            <bdi>{strip.message}</bdi>
+          </p>
           <CloseIconButton color="var(--on-dark)" onTap={() => messageStrip.hide(strip.id)} />
         </div>
       )}
