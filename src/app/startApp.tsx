@@ -108,7 +108,6 @@ function afterFirstScreen(work: () => void): void {
   const stopWaiting = get(NavigationService).subscribe(({ pages }) => {
     if (pages[0]?.path === '/') return;
     stopWaiting();
-    if ('requestIdleCallback' in window) window.requestIdleCallback(work);
-    else setTimeout(work, 2000);
+    setTimeout(() => ('requestIdleCallback' in window ? window.requestIdleCallback(work) : work()), 3000);
   });
 }

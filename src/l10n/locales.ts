@@ -9,47 +9,17 @@ export interface LocaleTexts {
   dates: DateLocale;
 }
 
-type Module<Value> = Promise<{ default: Value }>;
-
 /** The languages of the app, English first: it serves where none of the others fits. */
 const loaders = {
   en: async () => ({ table: english, dates: enUS }),
-  ar: () =>
-    load(
-      import('./tables/ar.json'),
-      import('date-fns/locale/ar').then(({ ar }) => ar),
-    ),
-  az: () =>
-    load(
-      import('./tables/az.json'),
-      import('date-fns/locale/az').then(({ az }) => az),
-    ),
-  fr: () =>
-    load(
-      import('./tables/fr.json'),
-      import('date-fns/locale/fr').then(({ fr }) => fr),
-    ),
-  hy: () =>
-    load(
-      import('./tables/hy.json'),
-      import('date-fns/locale/hy').then(({ hy }) => hy),
-    ),
-  ka: () =>
-    load(
-      import('./tables/ka.json'),
-      import('date-fns/locale/ka').then(({ ka }) => ka),
-    ),
-  kk: () =>
-    load(
-      import('./tables/kk.json'),
-      import('date-fns/locale/kk').then(({ kk }) => kk),
-    ),
-  ku: () => load(import('./tables/ku.json'), Promise.resolve(enUS)),
-  ru: () =>
-    load(
-      import('./tables/ru.json'),
-      import('date-fns/locale/ru').then(({ ru }) => ru),
-    ),
+  ar: () => load('ar', import('./tables/ar.json'), import('date-fns/locale/ar')),
+  az: () => load('az', import('./tables/az.json'), import('date-fns/locale/az')),
+  fr: () => load('fr', import('./tables/fr.json'), import('date-fns/locale/fr')),
+  hy: () => load('hy', import('./tables/hy.json'), import('date-fns/locale/hy')),
+  ka: () => load('ka', import('./tables/ka.json'), import('date-fns/locale/ka')),
+  kk: () => load('kk', import('./tables/kk.json'), import('date-fns/locale/kk')),
+  ku: () => load('ku', import('./tables/ku.json'), Promise.resolve({ ku: enUS })),
+  ru: () => load('ru', import('./tables/ru.json'), import('date-fns/locale/ru')),
 } satisfies Record<string, () => Promise<LocaleTexts>>;
 
 export type LocaleCode = keyof typeof loaders;
@@ -67,6 +37,10 @@ export function supportedLocale(name: string): LocaleCode {
 
 export const isRightToLeft = (locale: LocaleCode): boolean => locale === 'ar' || locale === 'ku';
 
-async function load(table: Module<TextTable>, dates: Promise<DateLocale>): Promise<LocaleTexts> {
-  return { table: (await table).default, dates: await dates };
+async function load<Code extends string>(
+  code: Code,
+  table: Promise<{ default: TextTable }>,
+  dates: Promise<Record<Code, DateLocale>>,
+): Promise<LocaleTexts> {
+  return { table: (await table).default, dates: (await dates)[code] };
 }
