@@ -46,32 +46,29 @@ interface PictureProps extends Pick<NetworkSvgImageProps, 'fit' | 'label' | 'pla
 }
 
 function Picture({ address, fit, label, placeholder, showLoadingIndicator = true, zoomed }: PictureProps) {
-  const [source, setSource] = useState<string | null | undefined>(() => openedPicture(address));
-  const [stage, setStage] = useState<'far' | 'loading' | 'shown'>(source ? 'shown' : 'far');
+  const [known] = useState(() => openedPicture(address));
+  const [source, setSource] = useState<string | null | undefined>(known);
+  const [isSlow, setSlow] = useState(false);
   const place = useRef<HTMLSpanElement>(null);
   useNearScreen(place, async () => {
-    setStage('loading');
+    const timer = setTimeout(() => setSlow(true), 300);
     setSource(await cachedPicture(address));
+    clearTimeout(timer);
   });
 
   if (source === null) return placeholder ?? <BrandPlaceholder />;
+  if (source === undefined) {
+    return <span ref={place} className={showLoadingIndicator && isSlow ? css.spinner : css.waiting} />;
+  }
   return (
-    <>
-      {source && (
-        <img
-          className={`${css.picture} ${stage === 'shown' ? '' : css.loading}`}
-          style={{ objectFit: fit, scale: zoomed ? 1.4 : undefined }}
-          src={source}
-          alt={label ?? ''}
-          decoding="async"
-          draggable={false}
-          onLoad={() => setStage('shown')}
-          onError={() => setSource(null)}
-        />
-      )}
-      {stage !== 'shown' && (
-        <span ref={place} className={showLoadingIndicator && stage === 'loading' ? css.spinner : css.waiting} />
-      )}
-    </>
+    <img
+      className={`${css.picture} ${known ? '' : css.arriving}`}
+      style={{ objectFit: fit, scale: zoomed ? 1.4 : undefined }}
+      src={source}
+      alt={label ?? ''}
+      decoding="async"
+      draggable={false}
+      onError={() => setSource(null)}
+    />
   );
 }
