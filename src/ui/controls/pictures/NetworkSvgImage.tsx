@@ -15,9 +15,6 @@ interface NetworkSvgImageProps {
   label?: string;
   /** Stands in for a picture that is missing or can't be loaded. */
   placeholder?: ReactNode;
-  showLoadingIndicator?: boolean;
-  /** Shows the middle of the picture, 1.4 times as large. */
-  zoomed?: boolean;
   className?: string;
 }
 
@@ -40,12 +37,11 @@ export function NetworkSvgImage({ url, width, height, cornerRadius, className, .
   );
 }
 
-interface PictureProps extends Pick<NetworkSvgImageProps, 'fit' | 'label' | 'placeholder' | 'zoomed'> {
+interface PictureProps extends Pick<NetworkSvgImageProps, 'fit' | 'label' | 'placeholder'> {
   address: string;
-  showLoadingIndicator?: boolean;
 }
 
-function Picture({ address, fit, label, placeholder, showLoadingIndicator = true, zoomed }: PictureProps) {
+function Picture({ address, fit, label, placeholder }: PictureProps) {
   const [known] = useState(() => openedPicture(address));
   const [source, setSource] = useState<string | null | undefined>(known);
   const [isSlow, setSlow] = useState(false);
@@ -58,12 +54,12 @@ function Picture({ address, fit, label, placeholder, showLoadingIndicator = true
 
   if (source === null) return placeholder ?? <BrandPlaceholder />;
   if (source === undefined) {
-    return <span ref={place} className={showLoadingIndicator && isSlow ? css.spinner : css.waiting} />;
+    return <span ref={place} className={isSlow ? css.spinner : css.waiting} />;
   }
   return (
     <img
       className={`${css.picture} ${known ? '' : css.arriving}`}
-      style={{ objectFit: fit, scale: zoomed ? 1.4 : undefined }}
+      style={{ objectFit: fit }}
       src={source}
       alt={label ?? ''}
       decoding="async"
