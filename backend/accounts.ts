@@ -9,10 +9,8 @@ export const accountByEmail = (store: Store, email: string): Account | undefined
 /** An address that somebody wants to register: well formed and not in use. */
 export function freeEmail(store: Store, value: unknown): string {
   const email = emailOf(value);
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw new Refusal(422, 'invalid_email', 'Email is invalid');
-  if (accountByEmail(store, email)) {
-    throw new Refusal(422, 'taken', 'This email address is already registered.');
-  }
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw new Refusal(422, 'invalid_email');
+  if (accountByEmail(store, email)) throw new Refusal(422, 'taken');
   return email;
 }
 
@@ -20,11 +18,7 @@ const strongPassword = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[!@#$%^&*()\-_=+{};:
 
 export function acceptablePassword(value: unknown): string {
   if (typeof value === 'string' && strongPassword.test(value)) return value;
-  throw new Refusal(
-    422,
-    'weak_password',
-    'The password needs 8 to 16 characters with a capital, a small letter, a digit and a symbol.',
-  );
+  throw new Refusal(422, 'weak_password');
 }
 
 const providerKeys: ProviderKey[] = ['google_id', 'apple_id', 'facebook_id'];

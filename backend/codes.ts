@@ -36,11 +36,11 @@ export function redeemCode(store: Store, purpose: CodePurpose, receiver: string,
   const key = keyOf(purpose, receiver);
   const sent = store.data.codes.get(key);
   if (!sent || Date.now() - sent.sentAt > validForMs || sent.wrongTries >= allowedWrongTries) {
-    throw new Refusal(422, 'expired_otp', 'This code is no longer valid. Please request a new one.');
+    throw new Refusal(422, 'expired_otp');
   }
   if (sent.code !== typed) {
     sent.wrongTries += 1;
-    throw new Refusal(422, 'invalid_otp', 'The code is not correct.');
+    throw new Refusal(422, 'invalid_otp');
   }
   store.data.codes.delete(key);
 }

@@ -27,7 +27,7 @@ export function passwordRoutes(app: FastifyInstance, store: Store): void {
     const token = textOf(body.password_token);
     const email = store.data.passwordTokens.get(token);
     const account = email && email === emailOf(body.email) ? accountByEmail(store, email) : undefined;
-    if (!account) throw new Refusal(422, 'invalid_token', 'Please request a new code and try again.');
+    if (!account) throw new Refusal(422, 'invalid_token');
     account.password = acceptablePassword(body.new_password);
     store.data.passwordTokens.delete(token);
     endSessionsOf(store, account);
@@ -37,9 +37,7 @@ export function passwordRoutes(app: FastifyInstance, store: Store): void {
   app.patch('/users/password', request => {
     const account = signedInAccount(store, request);
     const body = bodyOf(request);
-    if (account.password !== body.password) {
-      throw new Refusal(422, 'wrong_password', 'The current password is not correct.');
-    }
+    if (account.password !== body.password) throw new Refusal(422, 'wrong_password');
     account.password = acceptablePassword(body.new_password);
     endSessionsOf(store, account, sessionToken(request));
     return {};
@@ -48,8 +46,6 @@ export function passwordRoutes(app: FastifyInstance, store: Store): void {
 
 function registeredEmail(store: Store, value: unknown): string {
   const email = emailOf(value);
-  if (!accountByEmail(store, email)) {
-    throw new Refusal(404, 'unknown_email', 'There is no account with this email address.');
-  }
+  if (!accountByEmail(store, email)) throw new Refusal(404, 'unknown_email');
   return email;
 }

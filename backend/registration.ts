@@ -45,11 +45,9 @@ function signUp(store: Store, body: Values): Account {
   const email = freeEmail(store, body.email);
   const provider = providerIdIn(body);
   const { accounts, verifiedReceivers } = store.data;
-  if (!provider && !verifiedReceivers.has(email)) {
-    throw new Refusal(422, 'email_not_verified', 'Email is not verified!');
-  }
+  if (!provider && !verifiedReceivers.has(email)) throw new Refusal(422, 'email_not_verified');
   const countryId = numberOf(body.country_id);
-  if (!countryById(countryId)) throw new Refusal(422, 'unknown_country', 'Please choose a country.');
+  if (!countryById(countryId)) throw new Refusal(422, 'unknown_country');
   const modelId = numberOf(body.demo_model_id);
   const phoneNumber = textOf(body.phone_number);
   const now = new Date().toISOString();
@@ -78,7 +76,7 @@ function invitedAccount(store: Store, body: Values): Account {
   const token = textOf(body.session_token);
   const account = store.data.accounts.find(({ invitationToken }) => token && invitationToken === token);
   if (!account || account.email !== emailOf(body.email)) {
-    throw new Refusal(422, 'invalid_invitation', 'This invitation is no longer valid.');
+    throw new Refusal(422, 'invalid_invitation');
   }
   return account;
 }

@@ -12,6 +12,7 @@ import { signInRoutes } from './signIn.ts';
 import { standInRoutes } from './standIn.ts';
 import { createStore, type Store } from './store.ts';
 import { userRoutes } from './users.ts';
+import { localeOf } from './values.ts';
 
 export { demoAccounts, demoPassword };
 
@@ -62,8 +63,10 @@ function answerRefusals(app: FastifyInstance): void {
   app.setNotFoundHandler((request, reply) =>
     reply.code(404).send({ message: `There is no ${request.method} ${request.url.split('?')[0]}.`, code: 'no_route' }),
   );
-  app.setErrorHandler((error, _request, reply) => {
-    if (error instanceof Refusal) return reply.code(error.status).send({ message: error.message, code: error.code });
+  app.setErrorHandler((error, request, reply) => {
+    if (error instanceof Refusal) {
+      return reply.code(error.status).send({ message: error.messageIn(localeOf(request)), code: error.code });
+    }
     if (isClientError(error)) return reply.code(error.statusCode).send({ message: error.message, code: 'bad_request' });
     console.error(error);
     return reply.code(500).send({ message: 'The stand-in failed.', code: 'internal_error' });

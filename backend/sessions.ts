@@ -30,7 +30,7 @@ export function signedInAccount(store: Store, request: FastifyRequest): Account 
   const account = isAlive ? store.data.accounts.find(({ id }) => id === session.accountId) : undefined;
   if (!account) {
     store.data.sessions.delete(token);
-    throw new Refusal(401, 'unauthorized', 'Please log in.');
+    throw new Refusal(401, 'unauthorized');
   }
   return account;
 }

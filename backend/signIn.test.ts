@@ -120,3 +120,11 @@ test('a new user proves his address before he gets an account', async () => {
   expect(await ask('GET', `/users/${body.id}`, undefined, session)).toMatchObject({ status: 200 });
   expect(await ask('PUT', '/sign_up', { email })).toMatchObject({ body: { code: 'taken' } });
 });
+
+test('a refusal speaks the language of the call, else English', async () => {
+  const stranger = { email: 'nobody@example.com', password: demoPassword };
+  const refusalIn = async (locale: string) => (await ask('POST', '/sign_in', { ...stranger, locale })).body.message;
+  expect(await refusalIn('ru')).toBe('Неверный адрес электронной почты или пароль.');
+  expect(await refusalIn('tr')).toBe('The email or the password is not correct.');
+  expect(await ask('GET', '/users/1001?locale=fr')).toMatchObject({ body: { message: 'Veuillez vous connecter.' } });
+});

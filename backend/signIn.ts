@@ -35,11 +35,9 @@ function accountThatSignsIn(store: Store, body: Values): Account {
     ? (store.data.accounts.find(({ providerIds }) => providerIds[provider.key] === provider.id) ??
       store.data.accounts.find(candidate => candidate.email === email))
     : store.data.accounts.find(candidate => candidate.email === email && candidate.password !== null);
-  if (!account && provider) {
-    throw new Refusal(404, 'not_registered', 'There is no account for this sign-in yet. Please register first.');
-  }
+  if (!account && provider) throw new Refusal(404, 'not_registered');
   if (!account || (!provider && account.password !== body.password)) {
-    throw new Refusal(406, 'not_acceptable', 'The email or the password is not correct.');
+    throw new Refusal(406, 'not_acceptable');
   }
   return account;
 }

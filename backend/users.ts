@@ -60,9 +60,9 @@ export function userRoutes(app: FastifyInstance, store: Store): void {
     const account = store.data.accounts.find(({ vehicles }) =>
       vehicles.some(vehicle => vehicle.vin === textOf(vin).toUpperCase()),
     );
-    if (!account) throw new Refusal(404, 'Not Found', 'We do not know this chassis number.');
+    if (!account) throw new Refusal(404, 'Not Found');
     if (account.phoneNumber !== textOf(phone_number) || account.phoneCode !== textOf(phone_code)) {
-      throw new Refusal(422, 'invalid_vin', 'This vehicle is registered with another phone number.');
+      throw new Refusal(422, 'invalid_vin');
     }
     if (!textOf(otp)) return sendCode(store, 'retrieve_email', account.phoneNumber);
     redeemCode(store, 'retrieve_email', account.phoneNumber, textOf(otp));
@@ -79,7 +79,7 @@ function ownAccount(store: Store, request: FastifyRequest<{ Params: { id: string
 
 function acceptedTerms(value: unknown): number {
   if (numberOf(value) === currentTermsVersion) return currentTermsVersion;
-  throw new Refusal(422, 'outdated_terms', 'There is a newer version of the terms. Please read that one.');
+  throw new Refusal(422, 'outdated_terms');
 }
 
 function knownModel(value: unknown): number {

@@ -1,5 +1,6 @@
-import { inLocale, type LocalText } from './localText.ts';
+import { inLocale } from './localText.ts';
 import { newsAndOffersIn } from './newsAndOffers.ts';
+import { menuTexts } from './texts/menu.ts';
 
 interface Circumstances {
   hasVerifiedVehicle: boolean;
@@ -8,48 +9,49 @@ interface Circumstances {
 
 /** The home screen, assembled for one user, vehicle and country. */
 export const homeSectionsIn = (locale: string, circumstances: Circumstances) => [
-  section(locale, 0, 'services', { en: 'Services', ar: 'الخدمات' }, services, circumstances),
-  section(locale, 1, 'online_store', { en: 'Online Store', ar: 'المتجر الإلكتروني' }, store, circumstances),
+  section(locale, 0, 'services', services, circumstances),
+  section(locale, 1, 'online_store', store, circumstances),
   // The app drops news from a reply in which they come with a list of menu entries, even an empty one.
   {
     id: 3,
     order: 2,
-    name: inLocale({ en: 'Offers & News', ar: 'العروض والأخبار' }, locale),
+    name: inLocale(menuTexts.offers_and_news, locale),
     key: 'offers_and_news',
     collapsible: false,
     offers_and_news: newsAndOffersIn(locale),
   },
-  section(locale, 3, 'featured_apps', { en: 'Featured Apps', ar: 'تطبيقات مميزة' }, apps, circumstances),
+  section(locale, 3, 'featured_apps', apps, circumstances),
 ];
 
 const section = (
   locale: string,
   order: number,
-  key: string,
-  name: LocalText,
+  key: keyof typeof menuTexts,
   entries: Entry[],
   circumstances: Circumstances,
 ) => ({
   id: order + 1,
   order,
-  name: inLocale(name, locale),
+  name: inLocale(menuTexts[key], locale),
   key,
   collapsible: false,
-  menu_items: entries.map(entry => ({
-    id: entry.id,
-    name: inLocale(entry.name, locale),
-    images: entry.image ? { image: `/api/pictures/${entry.image}.svg` } : null,
-    icon: entry.icon ? `/api/pictures/icons/${entry.icon}.svg` : null,
-    multiline_name: inLocale(entry.name, locale).replace(' ', '\\n'),
-    key: entry.key,
-    status: statusOf(entry, circumstances),
-  })),
+  menu_items: entries.map(entry => {
+    const name = inLocale(menuTexts[entry.key], locale);
+    return {
+      id: entry.id,
+      name,
+      images: entry.image ? { image: `/api/pictures/${entry.image}.svg` } : null,
+      icon: entry.icon ? `/api/pictures/icons/${entry.icon}.svg` : null,
+      multiline_name: name.replace(' ', '\\n'),
+      key: entry.key,
+      status: statusOf(entry, circumstances),
+    };
+  }),
 });
 
 interface Entry {
   id: number;
-  key: string;
-  name: LocalText;
+  key: keyof typeof menuTexts;
   needs?: 'verified vehicle' | 'online store';
   image?: string;
   icon?: string;
@@ -62,62 +64,26 @@ function statusOf({ needs }: Entry, { hasVerifiedVehicle, hasOnlineStore }: Circ
 }
 
 const services: Entry[] = [
-  { id: 1, key: 'book_a_service', name: { en: 'Book A Service', ar: 'حجز موعد صيانة' }, needs: 'verified vehicle' },
-  { id: 2, key: 'client_care', name: { en: 'Client Care', ar: 'خدمة العملاء' } },
-  { id: 3, key: 'roadside_assistance', name: { en: 'Roadside Assistance', ar: 'المساعدة على الطريق' } },
-  { id: 4, key: 'locator', name: { en: 'Locator', ar: 'مواقعنا' } },
-  { id: 5, key: 'guides', name: { en: 'Guides', ar: 'الأدلة' }, icon: 'guides' },
-  { id: 6, key: 'book_a_test_drive', name: { en: 'Book A Test Drive', ar: 'حجز تجربة قيادة' } },
-  {
-    id: 7,
-    key: 'trade_in',
-    name: { en: 'Trade In', ar: 'استبدال المركبة' },
-    needs: 'verified vehicle',
-    icon: 'trade_in',
-  },
-  { id: 8, key: 'faq', name: { en: 'FAQ', ar: 'الأسئلة الشائعة' } },
+  { id: 1, key: 'book_a_service', needs: 'verified vehicle' },
+  { id: 2, key: 'client_care' },
+  { id: 3, key: 'roadside_assistance' },
+  { id: 4, key: 'locator' },
+  { id: 5, key: 'guides', icon: 'guides' },
+  { id: 6, key: 'book_a_test_drive' },
+  { id: 7, key: 'trade_in', needs: 'verified vehicle', icon: 'trade_in' },
+  { id: 8, key: 'faq' },
 ];
 
 const store: Entry[] = [
-  {
-    id: 21,
-    key: 'new_menu',
-    name: { en: 'New Vehicles', ar: 'مركبات جديدة' },
-    needs: 'online store',
-    image: 'vehicles/quenmoor-one',
-  },
-  {
-    id: 22,
-    key: 'approved',
-    name: { en: 'Approved Used', ar: 'مركبات مستعملة معتمدة' },
-    needs: 'online store',
-    image: 'vehicles/stratavale-90',
-  },
-  {
-    id: 23,
-    key: 'accessories',
-    name: { en: 'Accessories', ar: 'الإكسسوارات' },
-    needs: 'online store',
-    image: 'store/accessories',
-  },
-  {
-    id: 24,
-    key: 'collection',
-    name: { en: 'Collection', ar: 'المجموعة' },
-    needs: 'online store',
-    image: 'store/collection',
-  },
-  {
-    id: 25,
-    key: 'order_history',
-    name: { en: 'Order History', ar: 'سجل الطلبات' },
-    needs: 'online store',
-    image: 'store/orders',
-  },
+  { id: 21, key: 'new_menu', needs: 'online store', image: 'vehicles/quenmoor-one' },
+  { id: 22, key: 'approved', needs: 'online store', image: 'vehicles/stratavale-90' },
+  { id: 23, key: 'accessories', needs: 'online store', image: 'store/accessories' },
+  { id: 24, key: 'collection', needs: 'online store', image: 'store/collection' },
+  { id: 25, key: 'order_history', needs: 'online store', image: 'store/orders' },
 ];
 
 const apps: Entry[] = [
-  { id: 31, key: 'remote', name: { en: 'Remote', ar: 'التحكم عن بُعد' }, icon: 'remote' },
-  { id: 32, key: 'virava', name: { en: 'vIrava', ar: 'vIrava' }, icon: 'virava' },
-  { id: 33, key: 'zovir', name: { en: 'Zovir', ar: 'Zovir' }, icon: 'zovir' },
+  { id: 31, key: 'remote', icon: 'remote' },
+  { id: 32, key: 'virava', icon: 'virava' },
+  { id: 33, key: 'zovir', icon: 'zovir' },
 ];

@@ -1,5 +1,8 @@
 import { inLocale, type LocalText } from './localText.ts';
 
+/** These exist in English and Arabic; other readers get English. */
+type LegalWording = Pick<LocalText, 'en' | 'ar'>;
+
 export const currentTermsVersion = 4;
 
 /** The current text of one kind; a list, because the backend may publish several. */
@@ -21,8 +24,8 @@ export const legalTextsIn = (locale: string, kind: string) =>
 interface LegalText {
   kind: 'terms' | 'privacy_policy' | 'protection' | 'return_policy';
   version: number;
-  intro: LocalText;
-  sections: [heading: LocalText, body: LocalText][];
+  intro: LegalWording;
+  sections: [heading: LegalWording, body: LegalWording][];
 }
 
 const texts: LegalText[] = [
@@ -52,7 +55,7 @@ const texts: LegalText[] = [
         { en: 'Your vehicles', ar: 'مركباتك' },
         {
           en: 'To add a vehicle you need its chassis number and its registration card. We check that the vehicle is yours. Until then some services stay closed. When you sell a vehicle, please remove it from your account.',
-          ar: 'لإضافة مركبة تحتاج إلى رقم الشاصي وبطاقة التسجيل. نتحقق من أن المركبة تعود إليك، وحتى ذلك الحين تبقى بعض الخدمات مغلقة. عند بيع مركبتك يُرجى حذفها من حسابك.',
+          ar: 'لإضافة مركبة تحتاج إلى رقم الشاسيه وبطاقة التسجيل. نتحقق من أن المركبة تعود إليك، وحتى ذلك الحين تبقى بعض الخدمات مغلقة. عند بيع مركبتك يُرجى حذفها من حسابك.',
         },
       ],
       [
@@ -111,7 +114,7 @@ const texts: LegalText[] = [
         { en: 'What we keep', ar: 'ما نحتفظ به' },
         {
           en: 'Your name, e-mail address, phone number, country and city; your vehicles with their chassis numbers and documents; your bookings, orders and interests.',
-          ar: 'اسمك وبريدك الإلكتروني ورقم هاتفك وبلدك ومدينتك، ومركباتك بأرقام الشاصي ووثائقها، وحجوزاتك وطلباتك واهتماماتك.',
+          ar: 'اسمك وبريدك الإلكتروني ورقم هاتفك وبلدك ومدينتك، ومركباتك بأرقام الشاسيه ووثائقها، وحجوزاتك وطلباتك واهتماماتك.',
         },
       ],
       [

@@ -1,7 +1,6 @@
-/** A text as the backend keeps it. The languages that it lacks read English. */
-export interface LocalText {
-  en: string;
-  ar: string;
-}
+/** A text in every language of the app. */
+export type LocalText = Record<'en' | 'ar' | 'fr' | 'ku' | 'ru' | 'kk' | 'ka' | 'hy' | 'az', string>;
 
-export const inLocale = (text: LocalText, locale: string): string => (locale === 'ar' ? text.ar : text.en);
+/** English serves for a language that the text lacks or that nobody knows. */
+export const inLocale = (text: Partial<LocalText> & { en: string }, locale: string): string =>
+  Object.entries(text).find(([language]) => language === locale)?.[1] ?? text.en;

@@ -1,4 +1,5 @@
-import { inLocale, type LocalText } from './localText.ts';
+import { inLocale } from './localText.ts';
+import { vehicleTexts } from './texts/vehicles.ts';
 
 export interface Vehicle {
   id: number;
@@ -16,11 +17,11 @@ export interface Vehicle {
 }
 
 export const familiesIn = (locale: string) =>
-  families.map(({ id, name, key, description }) => ({
+  families.map(({ id, name, key }) => ({
     id,
     name,
     image: `/api/pictures/families/${key}.svg`,
-    description: inLocale(description, locale),
+    description: inLocale(vehicleTexts[key], locale),
     online_store_family_name: key,
     key: name,
   }));
@@ -50,7 +51,7 @@ export function modelIn(locale: string, id: number | null) {
       android_tablet: picture,
       android_tablet_portrait: picture,
     },
-    file_title: inLocale({ en: 'Owner’s Manual', ar: 'دليل المالك' }, locale),
+    file_title: inLocale(vehicleTexts.manual, locale),
     car_manual: `https://manuals.example.com/${model.key}/manual`,
     quick_start_guide_url: `https://manuals.example.com/${model.key}/quick-start`,
     handbook: `https://manuals.example.com/${model.key}/handbook`,
@@ -95,36 +96,12 @@ export const vehicleIn = (locale: string, vehicle: Vehicle) => {
   };
 };
 
-const families: { id: number; name: string; family: string; key: string; description: LocalText }[] = [
-  {
-    id: 1,
-    name: 'Stratavale',
-    family: 'Stratavale',
-    key: 'stratavale',
-    description: { en: 'Quiet grandeur for the long road.', ar: 'فخامة هادئة للطريق الطويل.' },
-  },
-  {
-    id: 2,
-    name: 'Tiravon',
-    family: 'Tiravon',
-    key: 'tiravon',
-    description: { en: 'Low, light and eager.', ar: 'منخفضة وخفيفة ومتحمسة.' },
-  },
-  {
-    id: 3,
-    name: 'Bastrel',
-    family: 'Bastrel',
-    key: 'bastrel',
-    description: { en: 'At home where the road ends.', ar: 'في بيتها حيث ينتهي الطريق.' },
-  },
-  {
-    id: 4,
-    name: 'Quenmoor',
-    family: 'quenmoor',
-    key: 'quenmoor',
-    description: { en: 'The essence of the house.', ar: 'جوهر العلامة.' },
-  },
-];
+const families = [
+  { id: 1, name: 'Stratavale', family: 'Stratavale', key: 'stratavale' },
+  { id: 2, name: 'Tiravon', family: 'Tiravon', key: 'tiravon' },
+  { id: 3, name: 'Bastrel', family: 'Bastrel', key: 'bastrel' },
+  { id: 4, name: 'Quenmoor', family: 'quenmoor', key: 'quenmoor' },
+] as const;
 
 const models = [
   { id: 101, familyId: 1, key: 'stratavale-90', name: 'Stratavale 90', year: 2026, electric: false },

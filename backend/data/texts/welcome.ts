@@ -1,0 +1,102 @@
+import type { LocalText } from '../localText.ts';
+
+/** Banners by the scene that they show. */
+export const bannerTexts = {
+  coast: {
+    title: {
+      en: 'Your vehicle, close at hand',
+      ar: 'مركبتك بين يديك',
+      fr: 'Votre véhicule, à portée de main',
+      ku: 'ئۆتۆمبێلەکەت لەبەردەستتدایە',
+      ru: 'Ваш автомобиль всегда под рукой',
+      kk: 'Көлігіңіз әрдайым жаныңызда',
+      ka: 'თქვენი ავტომობილი მუდამ თქვენთან',
+      hy: 'Ձեր մեքենան՝ միշտ ձեռքի տակ',
+      az: 'Avtomobiliniz həmişə əlinizin altında',
+    },
+    description: {
+      en: 'Documents, service history and reminders in one calm place.',
+      ar: 'الوثائق وسجل الخدمة والتذكيرات في مكان واحد هادئ.',
+      fr: 'Documents, historique d’entretien et rappels, réunis en un seul endroit.',
+      ku: 'بەڵگەنامەکان، مێژووی خزمەتگوزاری و بیرخستنەوەکان لە یەک شوێنی ئارامدا.',
+      ru: 'Документы, история обслуживания и напоминания — в одном удобном месте.',
+      kk: 'Құжаттар, қызмет көрсету тарихы және еске салулар — бір ыңғайлы жерде.',
+      ka: 'დოკუმენტები, სერვისის ისტორია და შეხსენებები ერთ მოსახერხებელ სივრცეში.',
+      hy: 'Փաստաթղթերը, սպասարկման պատմությունն ու հիշեցումները՝ մեկ հարմար վայրում։',
+      az: 'Sənədlər, servis tarixçəsi və xatırlatmalar bir rahat yerdə.',
+    },
+  },
+  dunes: {
+    title: {
+      en: 'Service that fits your day',
+      ar: 'صيانة تناسب يومك',
+      fr: 'Un entretien au rythme de votre journée',
+      ku: 'خزمەتگوزارییەک کە لەگەڵ ڕۆژەکەتدا دەگونجێت',
+      ru: 'Сервис по вашему графику',
+      kk: 'Күн тәртібіңізге сай қызмет',
+      ka: 'სერვისი, რომელიც თქვენს დღეს ერგება',
+      hy: 'Սպասարկում՝ ձեր օրվան հարմար',
+      az: 'Gününüzə uyğun servis',
+    },
+    description: {
+      en: 'Choose a centre, a day and an advisor. We take care of the rest.',
+      ar: 'اختر المركز واليوم والمستشار، ونحن نتولى الباقي.',
+      fr: 'Choisissez un centre, un jour et un conseiller. Nous nous occupons du reste.',
+      ku: 'ناوەند و ڕۆژ و ڕاوێژکار هەڵبژێرە، ئەوانی دیکە بۆ ئێمە جێبهێڵە.',
+      ru: 'Выберите центр, день и консультанта. Об остальном позаботимся мы.',
+      kk: 'Орталықты, күнді және кеңесшіні таңдаңыз. Қалғанын өзіміз реттейміз.',
+      ka: 'აირჩიეთ ცენტრი, დღე და მრჩეველი. დანარჩენზე ჩვენ ვიზრუნებთ.',
+      hy: 'Ընտրեք կենտրոնը, օրն ու խորհրդատուին։ Մնացածի մասին կհոգանք մենք։',
+      az: 'Mərkəzi, günü və məsləhətçini seçin. Qalanının qayğısına biz qalarıq.',
+    },
+  },
+  mountains: {
+    title: {
+      en: 'Never alone on the road',
+      ar: 'لست وحدك على الطريق',
+      fr: 'Toujours à vos côtés sur la route',
+      ku: 'لە ڕێگادا هەرگیز تەنیا نیت',
+      ru: 'В пути вы не одни',
+      kk: 'Жолда жалғыз емессіз',
+      ka: 'გზაში მარტო არ ხართ',
+      hy: 'Ճանապարհին մենակ չեք',
+      az: 'Yolda tək deyilsiniz',
+    },
+    description: {
+      en: 'Roadside assistance is one tap away, day and night.',
+      ar: 'المساعدة على الطريق على بُعد لمسة، ليلاً ونهاراً.',
+      fr: 'L’assistance routière en un geste, de jour comme de nuit.',
+      ku: 'یارمەتی سەر ڕێگا بە یەک دەستلێدان، شەو و ڕۆژ.',
+      ru: 'Помощь на дороге в одно касание, днём и ночью.',
+      kk: 'Жолда күндіз-түні көмек көрсетеміз, бір түртсеңіз болды.',
+      ka: 'საგზაო დახმარება ერთი შეხებით, დღისით და ღამით.',
+      hy: 'Ճանապարհային օգնություն՝ մեկ հպումով, օր ու գիշեր։',
+      az: 'Yolda yardım bir toxunuşla, gecə-gündüz.',
+    },
+  },
+} satisfies Record<string, Record<'title' | 'description', LocalText>>;
+
+export const registrationTypeTexts = {
+  regular: {
+    en: 'I want to register a vehicle',
+    ar: 'أريد تسجيل مركبة',
+    fr: 'Je souhaite enregistrer un véhicule',
+    ku: 'دەمەوێت ئۆتۆمبێلێک تۆمار بکەم',
+    ru: 'Хочу зарегистрировать автомобиль',
+    kk: 'Көлігімді тіркегім келеді',
+    ka: 'მსურს ავტომობილის რეგისტრაცია',
+    hy: 'Ցանկանում եմ գրանցել մեքենա',
+    az: 'Avtomobil qeydiyyatdan keçirmək istəyirəm',
+  },
+  demo: {
+    en: 'I want to explore',
+    ar: 'أريد الاستكشاف',
+    fr: 'Je souhaite découvrir l’application',
+    ku: 'دەمەوێت ئاشنای ئەپەکە بم',
+    ru: 'Хочу ознакомиться с приложением',
+    kk: 'Қолданбамен танысқым келеді',
+    ka: 'მსურს აპლიკაციის გაცნობა',
+    hy: 'Ցանկանում եմ ծանոթանալ հավելվածին',
+    az: 'Tətbiqlə tanış olmaq istəyirəm',
+  },
+} satisfies Record<string, LocalText>;
