@@ -62,7 +62,8 @@ function Picture({ address, fit, label, placeholder }: PictureProps) {
       style={{ objectFit: fit }}
       src={source}
       alt={label ?? ''}
-      decoding="async"
+      // One that comes back is there at once, without a blank moment.
+      decoding={known ? 'sync' : 'async'}
       draggable={false}
       onError={() => setSource(null)}
     />
