@@ -17,6 +17,9 @@ import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { osVersionText } from '#platform/device.ts';
+import { precacheImage } from '#platform/pictureCache.ts';
+import { layoutOf } from '#ui/theme/layout.ts';
+import { screenSize } from '#ui/theme/screen.ts';
 
 /** Where the start leads; decided once. */
 export type StartOutcome =
@@ -77,7 +80,7 @@ export class StartupCubit extends Cubit<StartupState> {
     await this.#refreshDownloadedTexts(version.value.localization_version ?? 0);
 
     const id = await this.#resolveLoggedInUserId();
-    if (!id) void this.#with.appData.refreshPreLoginItems();
+    if (!id) void this.#prepareWelcome();
     const [countries, terms, user] = await Promise.all([
       this.#loadCountries(),
       this.#with.legal.fetchLegalContent(LegalType.terms).finally(() => this.#advance()),
@@ -91,6 +94,17 @@ export class StartupCubit extends Cubit<StartupState> {
     if (!this.#with.user.isSignedIn) return user && !user.ok ? outcomeOf(user.failure) : { kind: 'signedOut' };
     identifyUser();
     return { kind: 'signedIn', terms: terms.ok ? terms.value : null };
+  }
+
+  /** The welcome page may come before its pictures, and nobody waits for them here. */
+  async #prepareWelcome(): Promise<void> {
+    const items = await this.#with.appData.refreshPreLoginItems();
+    if (!items.ok) return;
+    const { isCompactLayout } = layoutOf(screenSize.state);
+    for (const { phoneImage, tabletImage, tabletPortraitImage } of items.value) {
+      const needed = isCompactLayout ? [phoneImage] : [phoneImage, tabletImage, tabletPortraitImage];
+      for (const address of needed) await precacheImage(address);
+    }
   }
 
   /** The stored texts serve on when the new ones can't be had. */

@@ -31,10 +31,10 @@ export function BranchInfoCard<Service extends ServiceIcon>(props: BranchInfoCar
       <div className={css.header}>
         {onTap ? (
           <button type="button" className={`${css.name} ${css.choice}`} aria-pressed={isSelected} onClick={onTap}>
-            {capital(name)}
+            {name}
           </button>
         ) : (
-          <h2 className={css.name}>{capital(name)}</h2>
+          <h2 className={css.name}>{name}</h2>
         )}
         {isSelected !== undefined && <Icon path={radio} size={20} color="var(--brand-dark)" />}
         {onClear && (
