@@ -5,6 +5,8 @@ test('a user signs in, is still signed in after a reload, and signs out', async 
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
 
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();

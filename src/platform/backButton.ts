@@ -8,6 +8,9 @@ export function holdBackButton(): void {
     return;
   }
   // Back leads to an entry of our own, from which the app steps forward again.
-  window.history.pushState(null, '');
-  window.addEventListener('popstate', () => window.history.pushState(null, ''));
+  const stepForward = () => window.history.pushState(null, '');
+  stepForward();
+  window.addEventListener('popstate', stepForward);
+  // Browsers pass over entries that a page has added before the user touched it.
+  window.addEventListener('pointerdown', stepForward, { once: true });
 }

@@ -46,6 +46,13 @@ test('the state file of an earlier version moves home under the present names', 
   expect(files.has('DOCUMENTS/app_state.json')).toBe(false);
 });
 
+test('clearing keeps what belongs to the device', async () => {
+  stateStore.write('user', 1);
+  stateStore.write('language', 'ar');
+  await stateStore.clear(['language']);
+  expect(JSON.parse(files.get('LIBRARY/app_state.json') ?? '')).toEqual({ language: 'ar' });
+});
+
 test('what changes while the file is being written is written too, and a damaged file starts afresh', async () => {
   stateStore.write('a', 1);
   stateStore.write('a', 2);
