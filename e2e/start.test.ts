@@ -59,3 +59,13 @@ test('the welcome page needs little script', async ({ page, request }) => {
   const sum = (await Promise.all(sizes)).reduce((total, size) => total + size, 0);
   expect(sum / 1024).toBeLessThan(220);
 });
+
+test('a page whose code could not be fetched offers another try', async ({ page }) => {
+  await page.route('**/LoginPage-*.js', route => route.abort());
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await expect(page.getByRole('alert')).toContainText('Something went wrong');
+  await page.unroute('**/LoginPage-*.js');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByLabel('Email address')).toBeVisible();
+});
