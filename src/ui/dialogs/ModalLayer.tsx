@@ -58,6 +58,8 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
       <div
         className={css.barrier}
         style={{ opacity: isSheet ? barrierOpacity : undefined }}
+        // A press beside the dialog doesn't take the focus out of it.
+        onMouseDown={event => event.preventDefault()}
         onClick={isReady ? dismiss : undefined}
       />
       <dialog

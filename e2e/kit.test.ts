@@ -1,0 +1,246 @@
+import type { Locator, Page } from '@playwright/test';
+import { preview } from 'vite';
+import { test as appTest, expect } from './app.ts';
+
+/** Shows the controls on the development page instead of the app. */
+const test = appTest.extend<object, { gallery: string }>({
+  gallery: [
+    async ({ servers: _ }, use) => {
+      const build = { outDir: 'dist/gallery' };
+      const server = await preview({ logLevel: 'error', build, preview: { port: 0, strictPort: false } });
+      await use(server.resolvedUrls?.local[0] ?? '');
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ gallery }, use) => use(gallery),
+});
+
+const open = (page: Page, group: string, settings = '') => page.goto(`/gallery.html?group=${group}&${settings}`);
+const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
+
+test('a dialog keeps the focus and gives it back', async ({ page }) => {
+  await open(page, 'dialogs');
+  await button(page, 'Form').focus();
+  await page.keyboard.press('Enter');
+  const dialog = page.getByRole('dialog', { name: 'Your name' });
+  await expect(dialog).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(dialog.getByRole('textbox')).toBeFocused();
+  for (let press = 0; press < 8; press++) {
+    await page.keyboard.press('Tab');
+    const isOutside = await page.evaluate(() => document.activeElement?.matches('body, dialog *') === false);
+    expect(isOutside).toBe(false);
+  }
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Form')).toBeFocused();
+});
+
+test('a notice on top of a sheet closes alone', async ({ page }) => {
+  await open(page, 'dialogs');
+  await button(page, 'Form').click();
+  await page.getByRole('textbox').fill('Sara');
+  await button(page, 'Why?').click();
+  await button(page, 'Ok').click();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await expect(page.getByRole('textbox')).toHaveValue('Sara');
+  await expect(button(page, 'Why?')).toBeFocused();
+  await button(page, 'Cancel').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('two quick taps open one dialog and leave it open', async ({ page }) => {
+  await open(page, 'dialogs');
+  for (const name of ['Question', 'Form', 'Options']) {
+    await button(page, name).dblclick();
+    await expect(page.locator('[data-ready="true"]')).toHaveCount(1);
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+});
+
+test('a sheet on a phone is a dialog in the middle of a wide screen', async ({ page }) => {
+  await open(page, 'dialogs');
+  await button(page, 'Form').click();
+  await expect(page.locator('[data-ready="true"]')).toHaveCount(1);
+  const placeOf = async () => {
+    const box = await page.getByRole('dialog').boundingBox();
+    const { width = 0, height = 0 } = page.viewportSize() ?? {};
+    const { x, y, width: own, height: high } = box ?? { x: 0, y: 0, width: 0, height: 0 };
+    return {
+      width: own,
+      start: x,
+      end: width - x - own,
+      isAtBottom: y + high === height,
+      isInMiddle: y * 2 + high === height,
+    };
+  };
+  expect(await placeOf()).toMatchObject({ width: 390, start: 0, isAtBottom: true });
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await expect.poll(placeOf).toMatchObject({ width: 450, start: 415, end: 415, isInMiddle: true });
+});
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a sheet is pulled down and shut, unless it must be answered', async ({ page }) => {
+    await open(page, 'dialogs');
+    for (const [name, remaining] of [
+      ['Form', 0],
+      ['Firm question', 1],
+    ] as const) {
+      await button(page, name).tap();
+      await expect(page.locator('[data-ready="true"]')).toHaveCount(1);
+      await pullDown(page, page.getByRole('heading', { name: 'Your name' }), 200);
+      await expect(page.getByRole('dialog')).toHaveCount(remaining);
+    }
+  });
+});
+
+test('each message has its own five seconds', async ({ page }) => {
+  await page.clock.install();
+  await open(page, 'dialogs');
+  await expect(button(page, 'Message')).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const strip = page.getByRole('status');
+  await button(page, 'Message').click();
+  await expect(strip).toContainText('Your profile has been updated');
+  await page.clock.runFor(3000);
+  await button(page, 'Long message').click();
+  await expect(strip).toContainText('We will use this data');
+  await expect(strip).not.toContainText('Your profile');
+  await page.clock.runFor(4900);
+  await expect(strip).toContainText('We will use this data');
+  await page.clock.runFor(200);
+  await expect(strip).toHaveText('');
+});
+
+test('turning the screen rescales everything', async ({ page }) => {
+  const sizes = () =>
+    page.evaluate(() =>
+      [...document.querySelectorAll('main *')].map(element => {
+        const { x, y, width, height } = element.getBoundingClientRect();
+        return [x, y, width, height].map(Math.round).join(' ');
+      }),
+    );
+  for (const group of ['buttons', 'cards', 'rows']) {
+    await page.setViewportSize({ width: 800, height: 1280 });
+    await open(page, group);
+    await expect(page.getByRole('main')).toBeVisible();
+    const before = await sizes();
+    await page.setViewportSize({ width: 1280, height: 800 });
+    await expect.poll(sizes).not.toEqual(before);
+    const turned = await sizes();
+    await page.reload();
+    await expect(page.getByRole('main')).toBeVisible();
+    await expect.poll(sizes).toEqual(turned);
+  }
+});
+
+test('what is typed, pasted or composed passes the filters and leaves the caret in its place', async ({ page }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await open(page, 'fields');
+  const keyboard = await page.context().newCDPSession(page);
+  const ways = {
+    typed: (text: string) => page.keyboard.insertText(text),
+    pasted: async (text: string) => {
+      await page.evaluate(copied => navigator.clipboard.writeText(copied), text);
+      await page.keyboard.press('Control+V');
+    },
+    composed: async (text: string) => {
+      await keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+      await keyboard.send('Input.insertText', { text });
+    },
+  };
+  const cases = [
+    { label: 'First name', before: 'Sara Ali', caret: 5, added: 'M👨‍👩‍👧.🇦🇪 ', after: 'Sara M. Ali', caretAfter: 8 },
+    { label: 'Password', before: 'ab', caret: 1, added: 'é X1!', after: 'aX1!b', caretAfter: 4 },
+    { label: 'Phone', before: '5067', caret: 2, added: '1-2 ٣x', after: '5012367', caretAfter: 5 },
+    { label: 'Chassis number', before: 'WVZ17', caret: 3, added: 'zz😀', after: 'WVZZZ17', caretAfter: 5 },
+  ];
+  for (const { label, before, caret, added, after, caretAfter } of cases) {
+    const field = page.getByLabel(label, { exact: true }).first();
+    for (const [way, enter] of Object.entries(ways)) {
+      await field.fill(before);
+      await field.evaluate((input: HTMLInputElement, position) => input.setSelectionRange(position, position), caret);
+      await enter(added);
+      await expect(field, `${added} ${way} into ${label}`).toHaveValue(after);
+      expect(await field.evaluate((input: HTMLInputElement) => input.selectionStart)).toBe(caretAfter);
+    }
+  }
+});
+
+test('a text of the backend can do no harm', async ({ page }) => {
+  await open(page, 'signs');
+  const text = page.getByRole('region', { name: 'HtmlTextView' });
+  await expect(text.getByRole('link')).toHaveCount(1);
+  await expect(text.getByRole('link')).toHaveAttribute('href', 'https://example.com');
+  await expect(text.locator('script, [onerror]')).toHaveCount(0);
+  await expect(page).toHaveTitle('Controls');
+});
+
+const groups = ['buttons', 'signs', 'rows', 'cards', 'lists', 'pictures', 'fields', 'dialogs'];
+
+test('every control has a name and is as large as a finger', async ({ page }) => {
+  for (const group of groups) {
+    await open(page, group);
+    await expect(page.getByRole('main')).toBeVisible();
+    expect(await page.evaluate(findFaultyControls), group).toEqual([]);
+  }
+});
+
+test('nothing reaches beyond the edges, whatever the language and the screen', async ({ page }) => {
+  for (const [width, height] of [
+    [320, 640],
+    [820, 1180],
+    [1280, 800],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    for (const group of groups) {
+      for (const settings of ['language=ru', 'language=ar&look=tiravon']) {
+        await open(page, group, settings);
+        const list = page.getByRole('main');
+        await expect(list).toBeVisible();
+        const excess = await list.evaluate(element => element.scrollWidth - element.clientWidth);
+        expect(excess, `${group}, ${settings}, ${width} x ${height}`).toBe(0);
+      }
+    }
+  }
+});
+
+async function pullDown(page: Page, target: Locator, distance: number): Promise<void> {
+  const box = await target.boundingBox();
+  const finger = await page.context().newCDPSession(page);
+  const x = (box?.x ?? 0) + 20;
+  const y = (box?.y ?? 0) + 5;
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+  for (let moved = 20; moved <= distance; moved += 20) {
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y: y + moved }] });
+  }
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+/** Runs in the page: a tap 20 px beside the middle of a control must reach it, or the next one. */
+function findFaultyControls(): string[] {
+  const faults: string[] = [];
+  const controls = 'button:enabled, input:enabled, textarea';
+  for (const control of document.querySelectorAll<HTMLElement>(controls)) {
+    // Links within a text are as high as their line.
+    if (control.closest('p, label span span')) continue;
+    control.scrollIntoView({ block: 'center', inline: 'center' });
+    const name = control.ariaLabel || control.textContent || (control as HTMLInputElement).labels?.[0]?.textContent;
+    if (!name?.trim()) faults.push(`no name: ${control.outerHTML.slice(0, 100)}`);
+    const { x, y, width, height } = (control.closest('label') ?? control).getBoundingClientRect();
+    for (const [right, down] of [
+      [0, 20],
+      [0, -20],
+      [20, 0],
+      [-20, 0],
+    ] as const) {
+      const hit = document.elementFromPoint(x + width / 2 + right, y + height / 2 + down);
+      if (!hit?.closest('button, input, textarea, label')) faults.push(`too small: ${name}`);
+    }
+  }
+  return faults;
+}

@@ -1,0 +1,53 @@
+import { LegalType } from '#data/models/enumerations.ts';
+import { brandAppTitleText } from '#frame/brandTexts.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
+import { CheckBoxRow } from '#ui/controls/fields/CheckBoxRow.tsx';
+import css from './TermsConsentText.module.css';
+
+interface TermsConsentTextProps {
+  isAccepted: boolean;
+  onAcceptedChanged: (isAccepted: boolean) => void;
+  /** Opens the text behind a link. */
+  onLink: (type: LegalType) => void;
+  errorText?: string | null;
+  /** "I agree to" and the app's name unless given. */
+  leadIn?: string;
+  termsLink?: string;
+  /** Leaves out the privacy policy. */
+  termsOnly?: boolean;
+}
+
+/** Where the user accepts the terms, both of which can be read first. */
+export function TermsConsentText({
+  isAccepted,
+  onAcceptedChanged,
+  onLink,
+  errorText,
+  ...texts
+}: TermsConsentTextProps) {
+  const { text } = useTexts();
+  const { leadIn = text('registrationTermsNote', brandAppTitleText()), termsOnly } = texts;
+  const link = (type: LegalType, label: string) => (
+    <button type="button" className={css.link} onClick={() => onLink(type)}>
+      {label}
+    </button>
+  );
+  const label = (
+    <span className={css.text}>
+      {leadIn.trim()} {link(LegalType.terms, texts.termsLink ?? text('termsConditionsTitle'))}
+      {!termsOnly && (
+        <>
+          {` ${text('andWithSpacesText').trim()} `}
+          {link(LegalType.privacy, text('privacyPolicy'))}
+        </>
+      )}
+    </span>
+  );
+  return (
+    <div className={css.consent}>
+      <CheckBoxRow label={label} isChecked={isAccepted} onChanged={onAcceptedChanged} />
+      <div role="alert">{errorText && <ErrorMessageView message={errorText} />}</div>
+    </div>
+  );
+}

@@ -1,0 +1,91 @@
+import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
+import { showOptionSelectionSheet } from '#ui/controls/fields/OptionSelectionSheet.tsx';
+import { showConfirmationDialog, showOkDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { useCloseModal } from '#ui/dialogs/ModalLayer.tsx';
+import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
+import { requestCameraPermission, showOpenSettingsDialog } from '#ui/dialogs/permissionRequests.ts';
+import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
+import { DialogActionButtons, TitledDialog } from '#ui/dialogs/TitledDialog.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { doNothing, longText, vehiclePictures } from '#ui/gallery/samples.ts';
+
+const options = Array.from({ length: 12 }, (_, index) => ({
+  id: index,
+  title: `Option ${index + 1}`,
+  description: index % 3 ? null : longText,
+  imageUrl: vehiclePictures[index % 4],
+}));
+
+export const dialogs = {
+  showToastMessage: (
+    <>
+      <PrimaryButton label="Message" onPressed={() => showToastMessage('Your profile has been updated')} />
+      <PrimaryButton label="Long message" onPressed={() => showToastMessage(longText)} />
+    </>
+  ),
+  showOkDialog: <PrimaryButton label="Notice" onPressed={() => void showOkDialog(longText)} />,
+  showConfirmationDialog: (
+    <PrimaryButton
+      label="Question"
+      onPressed={() => void showConfirmationDialog({ title: 'Log out', message: 'Do you want to log out?' })}
+    />
+  ),
+  'showAdaptiveModal with a form': (
+    <PrimaryButton label="Form" onPressed={() => void showAdaptiveModal(<NameForm />)} />
+  ),
+  'showAdaptiveModal, dismissible off': (
+    <PrimaryButton
+      label="Firm question"
+      onPressed={() => void showAdaptiveModal(<NameForm />, { dismissible: false, barrierOpacity: 0.5 })}
+    />
+  ),
+  showOptionSelectionSheet: (
+    <PrimaryButton
+      label="Options"
+      onPressed={() =>
+        showOptionSelectionSheet({
+          options,
+          showImages: true,
+          requiredMessage: 'Please select an option',
+          onSelected: option => showToastMessage(option?.title ?? ''),
+        })
+      }
+    />
+  ),
+  showSelectionBottomSheet: (
+    <PrimaryButton
+      label="Choice"
+      onPressed={() =>
+        void showSelectionBottomSheet({ title: 'Choose image from', options: ['Gallery', 'Camera'], labelOf: String })
+      }
+    />
+  ),
+  'showOpenSettingsDialog, requestCameraPermission': (
+    <>
+      <PrimaryButton
+        label="Location"
+        onPressed={() => void showOpenSettingsDialog({ title: 'Enable Location Service' })}
+      />
+      <PrimaryButton label="Camera" onPressed={() => void requestCameraPermission()} />
+    </>
+  ),
+};
+
+function NameForm() {
+  const close = useCloseModal();
+  const content = (
+    <>
+      <AppTextField label="Name" inputAction="done" />
+      <SecondaryButton label="Why?" onPressed={() => void showOkDialog(longText)} />
+      <SecondaryButton label="Strip" onPressed={() => showToastMessage('Saved')} />
+    </>
+  );
+  return (
+    <TitledDialog
+      title="Your name"
+      content={content}
+      actions={<DialogActionButtons onPrimary={doNothing} onSecondary={close} showSecondary />}
+    />
+  );
+}

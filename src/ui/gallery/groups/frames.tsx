@@ -1,0 +1,64 @@
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page, type RoutePath } from '#frame/navigation/routes.ts';
+import { PrimaryButton } from '#ui/controls/Buttons.tsx';
+import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
+import { TwoPaneLayout } from '#ui/controls/layout/TwoPaneLayout.tsx';
+import { BrandMessagePage } from '#ui/frames/BrandMessagePage.tsx';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { ErrorStateView } from '#ui/frames/ErrorStateView.tsx';
+import { doNothing, longText } from '#ui/gallery/samples.ts';
+
+const form = ['First name', 'Last name', 'Email', 'City', 'Street', 'House', 'Floor', 'Note'].map(label => (
+  <AppTextField key={label} label={label} />
+));
+const column = { display: 'grid', gap: 16 };
+
+export const framePages = {
+  '/noConnectivity': page('/noConnectivity', { view: () => <ErrorStateView serviceDown={false} /> }),
+  '/serverDown': page('/serverDown', { view: () => <ErrorStateView serviceDown /> }),
+  '/forceUpdate': page('/forceUpdate', {
+    view: () => <BrandMessagePage title="New version" message={longText} buttonLabel="UPDATE" onButton={doNothing} />,
+  }),
+  '/login': page('/login', {
+    view: () => (
+      <BrandScaffold
+        title="Contact details"
+        showBackButton
+        showCloseButton
+        scrollBody={<div style={column}>{form}</div>}
+        bottomPanel={<BottomActionPanel onPrimary={doNothing} onSecondary={doNothing} />}
+      />
+    ),
+  }),
+  '/registration': page('/registration', {
+    view: () => <BrandScaffold title="Saving" showBackButton isLoading body={longText} />,
+  }),
+  '/addCar': page('/addCar', {
+    view: () => (
+      <BrandScaffold
+        title="Two panes with a title that is much too long"
+        showBackButton
+        uncappedBody
+        body={<TwoPaneLayout shares={[20, 12]} first={form} second={<p>{longText}</p>} />}
+      />
+    ),
+  }),
+};
+
+const open = (label: string, path: RoutePath) => (
+  <PrimaryButton label={label} onPressed={() => void get(NavigationService).pushRoute(path as '/addCar', undefined)} />
+);
+
+export const frames = {
+  'BrandScaffold, BottomActionPanel': open('Form', '/login'),
+  'BrandScaffold, isLoading': open('Loading', '/registration'),
+  TwoPaneLayout: open('Two panes', '/addCar'),
+  BrandMessagePage: open('Message', '/forceUpdate'),
+  ErrorStateView: (
+    <>
+      {open('No connection', '/noConnectivity')}
+      {open('Backend down', '/serverDown')}
+    </>
+  ),
+};

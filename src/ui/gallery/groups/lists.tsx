@@ -1,0 +1,49 @@
+import { ChevronCard } from '#ui/controls/cards/ChevronCard.tsx';
+import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
+import { ResponsiveGrid } from '#ui/controls/layout/ResponsiveGrid.tsx';
+import { ContentBlock, HtmlSection } from '#ui/controls/lists/ContentBlock.tsx';
+import { ItemListView } from '#ui/controls/lists/ItemListView.tsx';
+import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
+import { PillButton } from '#ui/controls/PillButton.tsx';
+import { doNothing, longText } from '#ui/gallery/samples.ts';
+
+const boxes = ['One', 'Two', 'Three', 'Four', 'Five'].map(name => (
+  <RoundedBox key={name} padded>
+    {name}
+  </RoundedBox>
+));
+
+export const lists = {
+  TitledSection: (
+    <TitledSection title="Offers & News" trailing={<PillButton label="View all" onPressed={doNothing} />}>
+      <p>{longText}</p>
+    </TitledSection>
+  ),
+  'ItemListView, list': (
+    <ItemListView title="Menu" upperCaseTitle spacing={8}>
+      <ChevronCard label="Language" onTap={doNothing} />
+      <ChevronCard label="Privacy" onTap={doNothing} />
+    </ItemListView>
+  ),
+  'ItemListView, strip': (
+    <ItemListView title="Models" layout="strip">
+      {boxes.map(box => (
+        <div key={box.key} style={{ inlineSize: 120 }}>
+          {box}
+        </div>
+      ))}
+    </ItemListView>
+  ),
+  'ItemListView, grid': (
+    <ItemListView title="Accessories" layout="grid" cellHeight={80}>
+      {boxes}
+    </ItemListView>
+  ),
+  ResponsiveGrid: <ResponsiveGrid columns={2}>{boxes}</ResponsiveGrid>,
+  ContentBlock: (
+    <>
+      <ContentBlock content={`<p>${longText}</p>`} linkText="learn more" onLink={doNothing} showDivider />
+      <HtmlSection title="About" content={`<p>${longText}</p>`} />
+    </>
+  ),
+};

@@ -1,0 +1,33 @@
+import { BlurredHeroImage } from '#ui/controls/pictures/BlurredHeroImage.tsx';
+import { ImageTitleCard } from '#ui/controls/pictures/ImageTitleCard.tsx';
+import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
+import { PhotoSideTile } from '#ui/controls/pictures/PhotoSideTile.tsx';
+import { PhotoThumbnailStrip } from '#ui/controls/pictures/PhotoThumbnailStrip.tsx';
+import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
+import { doNothing, vehiclePictures } from '#ui/gallery/samples.ts';
+
+const [vehicle = ''] = vehiclePictures;
+const box = { blockSize: 200 };
+
+export const pictures = {
+  NetworkSvgImage: (
+    <div style={{ display: 'flex', gap: 12 }}>
+      <NetworkSvgImage url={vehicle} fit="contain" width={160} height={90} />
+      <NetworkSvgImage url={null} fit="contain" width={160} height={90} cornerRadius={8} />
+    </div>
+  ),
+  VehicleHeroImage: (
+    <div style={box}>
+      <VehicleHeroImage url={vehicle} fit="contain" />
+    </div>
+  ),
+  BlurredHeroImage: <BlurredHeroImage imageUrl={vehicle} />,
+  ImageTitleCard: <ImageTitleCard imageUrl={vehicle} title="ACCESSORIES" showVehicleBackground onTap={doNothing} />,
+  PhotoSideTile: (
+    <div style={{ display: 'flex', gap: 12 }}>
+      <PhotoSideTile label="Front" photo={null} onAddPhoto={doNothing} />
+      <PhotoSideTile label="Back" photo={vehicle} onAddPhoto={doNothing} />
+    </div>
+  ),
+  PhotoThumbnailStrip: <PhotoThumbnailStrip photos={[...vehiclePictures, ...vehiclePictures]} />,
+};

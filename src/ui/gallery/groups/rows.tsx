@@ -1,0 +1,48 @@
+import { VerifiedBadge } from '#ui/controls/badges/VerifiedBadge.tsx';
+import { ChevronListTile } from '#ui/controls/rows/ChevronListTile.tsx';
+import { LogOutRow } from '#ui/controls/rows/LogOutRow.tsx';
+import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
+import { SkeletonTileRow, SkeletonTileWrap } from '#ui/controls/SkeletonTiles.tsx';
+import { StepIndicator } from '#ui/controls/steps/StepIndicator.tsx';
+import { doNothing, longText } from '#ui/gallery/samples.ts';
+
+export const rows = {
+  TitleDescriptionTile: (
+    <>
+      <TitleDescriptionTile
+        icon="assets/images/icons/shared/ic_location.svg"
+        title="Address"
+        description={longText}
+        descriptionLines={2}
+        badge={<VerifiedBadge isVerified={false} onVerify={doNothing} />}
+      />
+      <TitleDescriptionTile title="Only a title" />
+    </>
+  ),
+  'TitleDescriptionTile, beside each other': (
+    <>
+      <TitleDescriptionTile isHorizontal title="Total" description="AED 1,250" descriptionAlignment="end" />
+      <TitleDescriptionTile isHorizontal title="Chassis number" description="WVZZZ1KZAW000001" />
+    </>
+  ),
+  ChevronListTile: (
+    <div>
+      <ChevronListTile label="Service history" onTap={doNothing} />
+      <ChevronListTile label={longText} onTap={doNothing} />
+    </div>
+  ),
+  StepIndicator: (
+    <StepIndicator
+      steps={['Showroom', 'Type of\nservice', 'Date & time', 'Summary'].map(title => ({ title }))}
+      currentStep={2}
+      onStepTapped={doNothing}
+    />
+  ),
+  'SkeletonTileRow, SkeletonTileWrap': (
+    <>
+      <SkeletonTileRow />
+      <SkeletonTileWrap />
+    </>
+  ),
+  LogOutRow: <LogOutRow onLogOut={doNothing} />,
+};

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { PrimaryButton } from '#ui/controls/Buttons.tsx';
+import { BlackTag } from '#ui/controls/badges/BlackTag.tsx';
+import { CountBadge } from '#ui/controls/badges/CountBadge.tsx';
+import { DefaultBadge } from '#ui/controls/badges/DefaultBadge.tsx';
+import { VerifiedBadge } from '#ui/controls/badges/VerifiedBadge.tsx';
+import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
+import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
+import { PageDots } from '#ui/controls/PageDots.tsx';
+import { Spinner } from '#ui/controls/Spinner.tsx';
+import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
+import { PhoneLinkText } from '#ui/controls/texts/PhoneLinkText.tsx';
+import { WebNavigationBar } from '#ui/controls/WebNavigationBar.tsx';
+import { doNothing, longText } from '#ui/gallery/samples.ts';
+import { HtmlTextView } from '#ui/html/HtmlTextView.tsx';
+import { callPhoneNumber, openUrlOrShowMessage } from '#ui/links/openLink.ts';
+
+const basket = 'assets/images/icons/icon_cart_bag_vsm.svg';
+const row = { display: 'flex', alignItems: 'center', gap: 24 };
+
+export const signs = {
+  CountBadge: (
+    <div style={row}>
+      <CountBadge icon={basket} count={0} />
+      <CountBadge icon={basket} count={7} />
+      <CountBadge icon={basket} count={10} />
+    </div>
+  ),
+  'VerifiedBadge, DefaultBadge, BlackTag': (
+    <div style={row}>
+      <VerifiedBadge isVerified onVerify={doNothing} />
+      <VerifiedBadge isVerified={false} onVerify={doNothing} />
+      <DefaultBadge />
+      <BlackTag label="Offer" />
+    </div>
+  ),
+  PageDots: <Dots />,
+  Spinner: <Spinner />,
+  ErrorMessageView: (
+    <>
+      <ErrorMessageView message="Please enter your email address" />
+      <ErrorMessageView message={longText} />
+    </>
+  ),
+  PhoneLinkText: (
+    <>
+      <PhoneLinkText
+        text="If you need assistance, please contact us at +971-4 294 9999 and we are here to help"
+        onNumberTap={() => void callPhoneNumber('+97142949999')}
+      />
+      <PhoneLinkText text="Open from 09:00 to 18:00" onNumberTap={doNothing} />
+    </>
+  ),
+  LineFittedText: (
+    <div style={{ display: 'grid', gridTemplateColumns: '1fr 1fr', gap: 12 }}>
+      <LineFittedText text={longText} />
+      <LineFittedText text="Short" />
+    </div>
+  ),
+  WebNavigationBar: <WebNavigationBar canGoBack canGoForward={false} onBack={doNothing} onForward={doNothing} />,
+  HtmlTextView: (
+    <HtmlTextView
+      html={`<h2>Warranty</h2><p>Covers <b>three</b> years. <a href="https://example.com">Read on</a>,
+        <a href="app:settings">settings</a> <img src="x" onerror="document.title='harmed'"></p>
+        <ul><li>Engine</li><li>Battery</li></ul><script>document.title='harmed'</script>`}
+    />
+  ),
+  openUrlOrShowMessage: (
+    <PrimaryButton
+      label="Open an app"
+      onPressed={() => void openUrlOrShowMessage('zovir://', 'There is no such app')}
+    />
+  ),
+  EmptyStateView: <EmptyStateView icon="assets/images/icons/menu/ic_faq.svg" message="No addresses are available!" />,
+};
+
+function Dots() {
+  const [index, setIndex] = useState(1);
+  return (
+    <>
+      <PageDots count={4} currentIndex={index} />
+      <PageDots count={4} currentIndex={index} dotSize={8} />
+      <PrimaryButton label="Next page" onPressed={() => setIndex((index + 1) % 4)} />
+    </>
+  );
+}
