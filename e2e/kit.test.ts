@@ -98,6 +98,39 @@ test.describe('with a finger', () => {
   });
 });
 
+test('the on-screen keyboard moves nothing, but covers nothing that is typed into', async ({ page }) => {
+  await page.addInitScript(() => {
+    const keyboard = Object.assign(new EventTarget(), { overlaysContent: false, boundingRect: new DOMRect() });
+    Object.defineProperty(navigator, 'virtualKeyboard', { value: keyboard });
+  });
+  const openKeyboard = (height: number) =>
+    page.evaluate(high => {
+      const { virtualKeyboard: keyboard } = navigator as unknown as {
+        virtualKeyboard: { boundingRect: DOMRect } & EventTarget;
+      };
+      keyboard.boundingRect = new DOMRect(0, window.innerHeight - high, window.innerWidth, high);
+      keyboard.dispatchEvent(new Event('geometrychange'));
+    }, height);
+  const bottomOf = async (view: Locator) => {
+    const { y = 0, height = 0 } = (await view.boundingBox()) ?? {};
+    return y + height;
+  };
+  await open(page, 'frames');
+  await button(page, 'Form').click();
+  const done = button(page, 'Done');
+  const before = await bottomOf(done);
+  await page.getByLabel('Note').focus();
+  await openKeyboard(400);
+  expect(await bottomOf(page.getByLabel('Note'))).toBeLessThanOrEqual(444);
+  expect(await bottomOf(done)).toBe(before);
+
+  await open(page, 'dialogs');
+  await button(page, 'Form').click();
+  await page.getByRole('textbox').focus();
+  await openKeyboard(300);
+  await expect.poll(() => bottomOf(page.getByRole('dialog'))).toBe(544);
+});
+
 test('each message has its own five seconds', async ({ page }) => {
   await page.clock.install();
   await open(page, 'dialogs');

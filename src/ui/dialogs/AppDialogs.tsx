@@ -10,14 +10,16 @@ interface Confirmation {
   cancelText?: string;
 }
 
+const messageWidth = { dialogWidth: 380, sheetMaxWidth: '380px' };
+
 /** Asks a question and answers whether the user wants to go on. */
 export async function showConfirmationDialog(question: Confirmation): Promise<boolean> {
-  return (await showAdaptiveModal<boolean>(<ConfirmationDialog {...question} />, { dialogWidth: 380 })) ?? false;
+  return (await showAdaptiveModal<boolean>(<ConfirmationDialog {...question} />, messageWidth)) ?? false;
 }
 
 /** Tells the user something that must not be missed. */
 export async function showOkDialog(message: string, title?: string): Promise<void> {
-  await showAdaptiveModal(<OkDialog message={message} title={title} />, { dialogWidth: 380 });
+  await showAdaptiveModal(<OkDialog message={message} title={title} />, messageWidth);
 }
 
 function ConfirmationDialog({ message, title, proceedText, cancelText }: Confirmation) {

@@ -1,3 +1,4 @@
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { ChevronCard } from '#ui/controls/cards/ChevronCard.tsx';
 import { useCloseModal } from './ModalLayer.tsx';
 import { showAdaptiveModal } from './modals.ts';
@@ -7,6 +8,8 @@ interface SelectionBottomSheetProps<Option> {
   title: string;
   options: readonly Option[];
   labelOf: (option: Option) => string;
+  /** In the order of the options. */
+  icons?: readonly AssetPath[];
 }
 
 /** Lets the user choose one of some options by a tap. Answers it, or nothing when the user closes the sheet. */
@@ -14,10 +17,10 @@ export function showSelectionBottomSheet<Option>(selection: SelectionBottomSheet
   return showAdaptiveModal<Option>(<SelectionBottomSheet {...selection} />);
 }
 
-function SelectionBottomSheet<Option>({ title, options, labelOf }: SelectionBottomSheetProps<Option>) {
+function SelectionBottomSheet<Option>({ title, options, labelOf, icons }: SelectionBottomSheetProps<Option>) {
   const close = useCloseModal();
-  const cards = options.map(option => (
-    <ChevronCard key={labelOf(option)} label={labelOf(option)} onTap={() => close(option)} />
+  const cards = options.map((option, index) => (
+    <ChevronCard key={labelOf(option)} label={labelOf(option)} icon={icons?.[index]} onTap={() => close(option)} />
   ));
   return <TitledDialog title={title} actions={cards} content={false} />;
 }

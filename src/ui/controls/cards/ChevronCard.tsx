@@ -14,7 +14,7 @@ interface ChevronCardProps {
 /** A menu entry on a card of its own. */
 export const ChevronCard = ({ label, onTap, icon, value }: ChevronCardProps) => (
   <RoundedBox onTap={onTap} className={css.card}>
-    {icon && <Icon path={icon} color="var(--brand-dark)" />}
+    {icon && <Icon path={icon} className={css.icon} />}
     <span className={css.label}>{label}</span>
     {value === undefined ? (
       <Icon path="assets/images/icon_right_black.svg" size={18} color="var(--brand-dark)" mirrorInRtl />

@@ -5,7 +5,7 @@ import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { showOkDialog } from '#ui/dialogs/AppDialogs.tsx';
-import { useCloseModal } from '#ui/dialogs/ModalLayer.tsx';
+import { useCloseModal, useModalTitleId } from '#ui/dialogs/ModalLayer.tsx';
 import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
 import css from './OptionSelectionSheet.module.css';
 
@@ -36,6 +36,7 @@ function OptionSelectionSheet<Option extends SelectableOption>(config: OptionSel
   const { options, selected = null, onSelected, requiredMessage, ...pictures } = config;
   const { text } = useTexts();
   const close = useCloseModal();
+  const titleId = useModalTitleId();
   const [chosen, setChosen] = useState(selected);
 
   const tap = (option: Option) => {
@@ -49,7 +50,9 @@ function OptionSelectionSheet<Option extends SelectableOption>(config: OptionSel
   };
   return (
     <div className={css.sheet}>
-      <h2 className={css.heading}>{text('selectOption')}</h2>
+      <h2 id={titleId} className={css.heading}>
+        {text('selectOption')}
+      </h2>
       <ul className={css.options}>
         {options.map(option => (
           <li key={option.id}>

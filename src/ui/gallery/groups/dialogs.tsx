@@ -1,3 +1,4 @@
+import { optionIcons } from '#ui/assets/optionIcons.ts';
 import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
 import { showOptionSelectionSheet } from '#ui/controls/fields/OptionSelectionSheet.tsx';
@@ -57,7 +58,12 @@ export const dialogs = {
     <PrimaryButton
       label="Choice"
       onPressed={() =>
-        void showSelectionBottomSheet({ title: 'Choose image from', options: ['Gallery', 'Camera'], labelOf: String })
+        void showSelectionBottomSheet({
+          title: 'Choose image from',
+          options: ['Gallery', 'Camera'],
+          labelOf: String,
+          icons: optionIcons.imageSource,
+        })
       }
     />
   ),
