@@ -19,6 +19,7 @@ import { isOffline } from '#platform/connection.ts';
 import { brandAssets } from '#ui/assets/brandAssets.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import css from './SplashPage.module.css';
 import { type StartOutcome, StartupCubit } from './StartupCubit.ts';
 
@@ -47,6 +48,7 @@ function SplashPage({ startup }: { startup: StartupCubit }) {
   const { text, spoken } = useTexts();
   const { progress, outcome } = useHolder(startup);
   const isSignedIn = useHolder(get(UserDataCubit), ({ loggedInID }) => loggedInID > 0);
+  useStatusBarStyle('--brand-dark', true);
   useHolderListener(startup, ({ outcome }) => outcome && whenOnTop(() => void leaveFor(outcome)));
 
   return (

@@ -18,6 +18,7 @@ import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
 import { DialogActionButtons } from '#ui/dialogs/TitledDialog.tsx';
 import { HtmlTextView } from '#ui/html/HtmlTextView.tsx';
+import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { BannerStory } from './BannerStory.tsx';
 import { PreLoginBloc, type PreLoginState } from './PreLoginBloc.ts';
@@ -36,6 +37,7 @@ export default page('/prelogin', {
 function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
   const { text } = useTexts();
   const { isCompactLayout } = useLayout();
+  useStatusBarStyle('--brand-dark', true);
   const { banners, requestStatus } = useHolder(preLogin);
   const [currentIndex, setCurrentIndex] = useState(0);
   useHolderListener(preLogin, state => void respond(preLogin, state));
