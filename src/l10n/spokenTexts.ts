@@ -24,6 +24,17 @@ export const spokenTexts = {
     ku: 'بۆ پێشەوە',
     ru: 'Вперёд',
   },
+  back: {
+    en: 'Back',
+    ar: 'رجوع',
+    az: 'Geri',
+    fr: 'Retour',
+    hy: 'Հետ',
+    ka: 'უკან',
+    kk: 'Артқа',
+    ku: 'گەڕانەوە',
+    ru: 'Назад',
+  },
   loading: {
     en: 'Loading',
     ar: 'جارٍ التحميل',

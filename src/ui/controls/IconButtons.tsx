@@ -22,9 +22,9 @@ export function CloseIconButton({ onTap = closePage, color = 'var(--brand-dark)'
 }
 
 export function BackIconButton({ onTap = closePage, color = 'var(--brand-dark)' }: IconButtonProps) {
-  const { text } = useTexts();
+  const { spoken } = useTexts();
   return (
-    <button type="button" className={css.button} onClick={onTap} aria-label={text('labelBack')}>
+    <button type="button" className={css.button} onClick={onTap} aria-label={spoken('back')}>
       <Icon path="assets/images/black_back_icon.svg" size={20} color={color} mirrorInRtl />
     </button>
   );

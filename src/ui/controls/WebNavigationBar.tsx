@@ -11,10 +11,10 @@ interface WebNavigationBarProps {
 
 /** Moves through the history of an in-app web page. */
 export function WebNavigationBar({ canGoBack, canGoForward, onBack, onForward }: WebNavigationBarProps) {
-  const { text, spoken } = useTexts();
+  const { spoken } = useTexts();
   return (
     <nav className={css.bar}>
-      <button type="button" disabled={!canGoBack} onClick={onBack} aria-label={text('labelBack')}>
+      <button type="button" disabled={!canGoBack} onClick={onBack} aria-label={spoken('back')}>
         <Icon path="assets/images/black_back_icon.svg" mirrorInRtl />
       </button>
       <button type="button" disabled={!canGoForward} onClick={onForward} aria-label={spoken('forward')}>
