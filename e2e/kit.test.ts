@@ -213,31 +213,23 @@ test('a text of the backend can do no harm', async ({ page }) => {
   await expect(page).toHaveTitle('Controls');
 });
 
-const groups = ['buttons', 'signs', 'rows', 'cards', 'lists', 'pictures', 'fields', 'dialogs'];
-
 test('every control has a name and is as large as a finger', async ({ page }) => {
-  for (const group of groups) {
-    await open(page, group);
-    await expect(page.getByRole('main')).toBeVisible();
-    expect(await page.evaluate(findFaultyControls), group).toEqual([]);
-  }
+  await open(page, 'all');
+  await expect(page.getByRole('main')).toBeVisible();
+  expect(await page.evaluate(findFaultyControls)).toEqual([]);
 });
 
 test('nothing reaches beyond the edges, whatever the language and the screen', async ({ page }) => {
-  for (const [width, height] of [
-    [320, 640],
-    [820, 1180],
-    [1280, 800],
-  ] as const) {
-    await page.setViewportSize({ width, height });
-    for (const group of groups) {
-      for (const settings of ['language=ru', 'language=ar&look=tiravon']) {
-        await open(page, group, settings);
-        const list = page.getByRole('main');
-        await expect(list).toBeVisible();
-        const excess = await list.evaluate(element => element.scrollWidth - element.clientWidth);
-        expect(excess, `${group}, ${settings}, ${width} x ${height}`).toBe(0);
-      }
+  const excess = () => page.getByRole('main').evaluate(element => element.scrollWidth - element.clientWidth);
+  for (const settings of ['language=ru', 'language=ar&look=tiravon']) {
+    await open(page, 'all', settings);
+    for (const [width, height] of [
+      [320, 640],
+      [820, 1180],
+      [1280, 800],
+    ] as const) {
+      await page.setViewportSize({ width, height });
+      await expect.poll(excess, `${settings}, ${width} x ${height}`).toBe(0);
     }
   }
 });

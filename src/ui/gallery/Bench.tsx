@@ -8,7 +8,7 @@ const sizes = { phone: [390, 844], 'portrait tablet': [820, 1180], 'landscape ta
 
 /** Shows the controls in a window of any size, with the switches for look and language around it. */
 export function Bench() {
-  const [group, setGroup] = useState('buttons');
+  const [group, setGroup] = useState('all');
   const [look, setLook] = useState<string>(AppThemeTypes.vesmar);
   const [language, setLanguage] = useState('en');
   const [size, setSize] = useState<keyof typeof sizes>('phone');

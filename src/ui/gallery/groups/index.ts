@@ -19,6 +19,10 @@ interface Group {
 }
 
 export const groups: Readonly<Record<string, Group>> = {
+  all: {
+    specimens: { ...buttons, ...signs, ...rows, ...cards, ...lists, ...pictures, ...fields, ...dialogs, ...frames },
+    pages: framePages,
+  },
   buttons: { specimens: buttons },
   signs: { specimens: signs },
   rows: { specimens: rows },
