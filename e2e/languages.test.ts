@@ -13,6 +13,19 @@ test('a language chosen without a connection shows at once, in its direction', a
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
 });
 
+test('a language that can not be fetched says so, and another one can be chosen', async ({ page }) => {
+  await page.route('**/fr-*.js', route => route.abort());
+  await page.goto('/');
+  await page.getByRole('button', { name: 'EN' }).click();
+  await page.getByRole('switch').click();
+  await page.getByRole('button', { name: 'Français' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('status')).toContainText('connection');
+  await page.getByRole('button', { name: 'العربية' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: 'تسجيل الدخول' })).toBeVisible();
+});
+
 test('downloaded texts take the place of the packaged ones, with their line breaks', async ({ page, backend }) => {
   await backend.post('facts', { localization: { en: { commonLogin: 'Come\\nin' } }, localization_version: 2 });
   await page.goto('/');

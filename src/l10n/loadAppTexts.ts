@@ -3,12 +3,13 @@ import { type DownloadedTexts, setCurrentTexts } from './texts.ts';
 
 let latest = 0;
 
-/** Shows the whole app in a language. Of several loads only the last one asked for takes effect. */
-export async function loadAppTexts(locale: LocaleCode, downloaded: DownloadedTexts | null): Promise<void> {
+/** Shows the whole app in a language. Of several loads only the last one takes effect; answers whether this one did. */
+export async function loadAppTexts(locale: LocaleCode, downloaded: DownloadedTexts | null): Promise<boolean> {
   const mine = ++latest;
   const texts = await loadLocale(locale);
-  if (mine !== latest) return;
+  if (mine !== latest) return false;
   setCurrentTexts({ locale, ...texts, downloaded });
+  return true;
 }
 
 /** Fetches every language in advance, so that a change also works without a connection. */

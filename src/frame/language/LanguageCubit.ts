@@ -57,32 +57,38 @@ export class LanguageCubit extends PersistedCubit<LanguageState> {
     const language = supportedLocale(name);
     const hasChanged = language !== this.state.currentLanguage;
     this.emit(this.copy({ requestStatus: RequestStatus.requesting }));
-    await this.#use(language, {});
-    if (hasChanged) await this.#refreshAfterLanguageChange();
-    this.emit(this.copy({ requestStatus: RequestStatus.notRequested }));
+    try {
+      if ((await this.#use(language, {})) && hasChanged) await this.#refreshAfterLanguageChange();
+    } finally {
+      this.emit(this.copy({ requestStatus: RequestStatus.notRequested }));
+    }
   }
 
   /** The choice in the settings: the app starts over in the language. */
   async applyLanguage(name: string, shouldUseDeviceLanguage: boolean): Promise<void> {
-    await this.#use(supportedLocale(name), { shouldUseDeviceLanguage });
+    if (!(await this.#use(supportedLocale(name), { shouldUseDeviceLanguage }))) return;
     this.#with.appData.clearInterests();
     this.#with.appData.setShouldUpdateToken(true);
     this.#with.navigation.goToRoute('/');
   }
 
   /** Shows the texts of the current language; again after new ones were downloaded. */
-  showTexts(): Promise<void> {
-    return this.#load(this.state.currentLanguage);
+  async showTexts(): Promise<void> {
+    await this.#load(this.state.currentLanguage);
   }
 
-  /** The texts change together with the state: nobody sees a language that isn't there. */
-  async #use(currentLanguage: LocaleCode, changes: Partial<LanguageState>): Promise<void> {
-    await this.#load(currentLanguage);
+  /**
+   * The texts change together with the state: nobody sees a language that isn't there.
+   * Answers false when another one was asked for meanwhile.
+   */
+  async #use(currentLanguage: LocaleCode, changes: Partial<LanguageState>): Promise<boolean> {
+    if (!(await this.#load(currentLanguage))) return false;
     await preferences.set('current_language', currentLanguage);
     this.emit(this.copy({ ...changes, currentLanguage }));
+    return true;
   }
 
-  #load(language: LocaleCode): Promise<void> {
+  #load(language: LocaleCode): Promise<boolean> {
     return loadAppTexts(language, this.#with.downloadedTexts.textsOf(language));
   }
 

@@ -4,6 +4,7 @@ import { page } from '#frame/navigation/routes.ts';
 import type { LocaleCode } from '#l10n/locales.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LanguageSettingsCubit } from './LanguageSettingsCubit.ts';
 import css from './LanguageSettingsPage.module.css';
@@ -65,7 +66,7 @@ function LanguageSettingsPage({ settings }: { settings: LanguageSettingsCubit })
     <BrandScaffold
       title={text('language')}
       showBackButton
-      onBack={() => void settings.applyLanguage()}
+      onBack={() => settings.applyLanguage().catch(() => showToastMessage(text('connectionNotAvailable')))}
       scrollBody={body}
     />
   );
