@@ -40,7 +40,11 @@ export function registerServices(): void {
   registerSingle(NotificationBadgeCountCubit, () => new NotificationBadgeCountCubit());
   registerSingle(ServicesMenuCubit, () => new ServicesMenuCubit());
   registerSingle(HomeSectionsCubit, () => {
-    const context = () => buildUserContextParams(get(UserDataCubit).state.user, appCountry()?.id ?? null);
+    const context = () => {
+      const { user } = get(UserDataCubit).state;
+      // Right after signing in, the app country is still on its way.
+      return buildUserContextParams(user, appCountry()?.id ?? user.country_id);
+    };
     return new HomeSectionsCubit(new HomeRepository(get(ApiClient)), get(ServicesMenuCubit), context);
   });
   registerSingle(CountryDataCubit, () => new CountryDataCubit(get(ApiClient)));

@@ -19,6 +19,7 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
   readonly #repository: HomeRepository;
   readonly #servicesMenu: ServicesMenuCubit;
   readonly #context: () => UserContextParams;
+  #latestLoad = 0;
 
   constructor(repository: HomeRepository, servicesMenu: ServicesMenuCubit, context: () => UserContextParams) {
     super(initial);
@@ -27,10 +28,12 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
     this.#context = context;
   }
 
-  /** Loads for the user, vehicle and country as they are now. */
+  /** Loads for the user, vehicle and country as they are now. What was asked for earlier no longer counts. */
   async load(): Promise<ApiResult<readonly MenuSectionModel[]>> {
+    const thisLoad = ++this.#latestLoad;
     this.emit(this.copy({ status: RequestStatus.requesting }));
     const result = await this.#repository.fetchHomeSections(this.#context());
+    if (thisLoad !== this.#latestLoad) return result;
     if (result.ok) {
       this.#servicesMenu.setMenuItems(sectionItems(result.value, 'services'));
       this.emit({ status: RequestStatus.completedWithSuccess, sections: result.value, message: null });
@@ -40,7 +43,10 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
     return result;
   }
 
-  reset = (): void => this.emit(initial);
+  reset(): void {
+    this.#latestLoad++;
+    this.emit(initial);
+  }
 }
 
 export const sectionWithKey = (sections: readonly MenuSectionModel[], key: string): MenuSectionModel | null =>

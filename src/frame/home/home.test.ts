@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
-import { homeSectionsFromJson } from '#data/models/menu.ts';
-import { visibleSections } from './HomeRepository.ts';
+import { success } from '#core/Result.ts';
+import { homeSectionsFromJson, type MenuSectionModel } from '#data/models/menu.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { type HomeRepository, type UserContextParams, visibleSections } from './HomeRepository.ts';
+import { HomeSectionsCubit } from './HomeSectionsCubit.ts';
 import { ServicesMenuCubit } from './ServicesMenuCubit.ts';
 
 const item = (id: number, status = 'active', name = `Entry ${id}`) => ({ id, name, key: 'faq', status });
@@ -37,4 +40,28 @@ test("the menu keeps the user's order with new contents, and follows the backend
   expect(names()).toEqual(['Entry 2', 'Entry 3', 'One']);
   receive(item(1), item(4), item(3));
   expect(names()).toEqual(['Entry 1', 'Entry 4', 'Entry 3']);
+});
+
+test('sections that arrive after newer ones were asked for, or after signing out, are dropped', async () => {
+  const answers: ((result: ApiResult<readonly MenuSectionModel[]>) => void)[] = [];
+  const repository = { fetchHomeSections: () => new Promise(resolve => answers.push(resolve)) };
+  const home = new HomeSectionsCubit(
+    repository as unknown as HomeRepository,
+    new ServicesMenuCubit(),
+    () => ({}) as UserContextParams,
+  );
+  const shown = () => home.state.sections.map(({ id }) => id);
+  const answer = (load: number, id: number) => answers[load]?.(success(homeSectionsFromJson([section(id)])));
+
+  const loads = [home.load(), home.load()];
+  answer(1, 2);
+  answer(0, 1);
+  await Promise.all(loads);
+  expect(shown()).toEqual([2]);
+
+  const last = home.load();
+  home.reset();
+  answer(2, 3);
+  await last;
+  expect(shown()).toEqual([]);
 });

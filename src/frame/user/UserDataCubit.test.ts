@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { success } from '#core/Result.ts';
 import { emptyUserProfile, type UserProfile } from '#data/models/user.ts';
 import { vehicleFromJson } from '#data/models/vehicle.ts';
 import { preferences } from '#frame/storage/preferences.ts';
@@ -45,4 +46,19 @@ test('the interest that stands for none is dropped, and any change lowers the se
   holder.setSessionTimeOut(true);
   holder.setUserEmail('new@example.com');
   expect(holder.state.isSessionTimeOut).toBe(false);
+});
+
+test('a user who signs out while he is fetched anew stays signed out', async () => {
+  const profile = { ...emptyUserProfile, id: 7, first_name: 'Layla' };
+  const repository = {
+    clearUserLocalData: async () => {},
+    async fetchUserRequest() {
+      await holder.resetSignedOutUser();
+      return success(profile);
+    },
+  };
+  holder = new UserDataCubit(repository as unknown as UserRepository, () => null);
+  holder.setSignedInUser(7, profile);
+  await holder.refreshSignedInUser();
+  expect(holder.state).toMatchObject({ loggedInID: -1, user: { first_name: '' } });
 });

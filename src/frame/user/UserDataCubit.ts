@@ -60,9 +60,12 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
 
   /** Answers whether the backend sent the user anew. */
   async refreshSignedInUser(): Promise<boolean> {
-    const result = await this.#repository.fetchUserRequest(this.state.user.id, this.#appCountry()?.id ?? null);
-    if (result.ok) this.setSignedInUser(result.value.id, result.value);
-    return result.ok;
+    const { loggedInID, user } = this.state;
+    const result = await this.#repository.fetchUserRequest(user.id, this.#appCountry()?.id ?? null);
+    // He may have signed out meanwhile.
+    if (!result.ok || this.state.loggedInID !== loggedInID) return false;
+    this.setSignedInUser(result.value.id, result.value);
+    return true;
   }
 
   async selectCurrentVehicle(vehicle: UserVehicle): Promise<void> {

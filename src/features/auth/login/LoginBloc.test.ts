@@ -21,15 +21,18 @@ vi.mock('#platform/secureStore.ts', () => ({
 
 /** What the backend answers, by path; anything else is a reply that can't be read. */
 let replies: Record<string, unknown> = {};
+/** What it was asked last, by path. */
+const asked: Record<string, unknown> = {};
 registerServices();
 registerSingle(ApiClient, () => {
   return new ApiClient(get(SessionTokenStore), async config => {
+    asked[config.url ?? ''] = config.params;
     return { data: replies[config.url ?? ''], status: 200, statusText: '', headers: {}, config };
   });
 });
 const executeEvent = vi.spyOn(get(AnalyticsService), 'executeEvent').mockImplementation(() => undefined);
 
-const user = { ...emptyUserProfile, id: 7, first_name: 'Layla', terms_version: 3 };
+const user = { ...emptyUserProfile, id: 7, first_name: 'Layla', country_id: 3, terms_version: 3 };
 const signInData = { authType: 'facebook', socialId: 'f-1' } as const;
 
 async function complete(): Promise<LoginState[]> {
@@ -52,6 +55,7 @@ test('an accepted code takes the user into the app, with the terms in force', as
   expect(stored.get('logged_in_id')).toBe('7');
   expect(get(UserDataCubit).state).toMatchObject({ loggedInID: 7, user: { first_name: 'Layla' } });
   expect(get(HomeSectionsCubit).state.status).toBe('completedWithSuccess');
+  expect(asked['/sections/home']).toMatchObject({ user_id: 7, country_id: 3 });
   expect(executeEvent).toHaveBeenCalledWith('loginSuccess', { method: 'facebook' });
 });
 
