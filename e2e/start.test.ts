@@ -27,6 +27,29 @@ test('a backend that is down has a page of its own', async ({ page }) => {
   await expect(page.getByText('temporary service interruption')).toBeVisible();
 });
 
+test('a step that breaks off offers another try', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { getItem } = Storage.prototype;
+    Storage.prototype.getItem = function (key) {
+      if (!key.endsWith('logged_in_id')) return getItem.call(this, key);
+      Storage.prototype.getItem = getItem;
+      throw new Error('The store is locked.');
+    };
+  });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+});
+
+test('the app works in the country where the device is', async ({ page, context, backend }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 25.2, longitude: 55.27 });
+  const homeRequest = page.waitForRequest('**/sections/home?*');
+  // She lives in Georgia.
+  await signIn(page, backend, 'explorer@example.com');
+  expect((await homeRequest).url()).toContain('country_id=1&');
+});
+
 test('an invitation opens above the start, which goes on when it is closed', async ({ page }) => {
   await page.goto('/quick_registration?token=t&email=new%40example.com');
   await expect(page.locator('[data-path="/quick_registration"]')).toBeVisible();

@@ -16,6 +16,7 @@ import { preferences } from '#frame/storage/preferences.ts';
 import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
+import { text } from '#l10n/texts.ts';
 import { osVersionText } from '#platform/device.ts';
 import { precacheImage } from '#platform/pictureCache.ts';
 import { layoutOf } from '#ui/theme/layout.ts';
@@ -67,8 +68,13 @@ export class StartupCubit extends Cubit<StartupState> {
       { version: appConfig.appVersion, os: osVersionText() },
       { includeScreen: false },
     );
-    const outcome = await this.#run();
-    this.emit({ progress: 1, outcome });
+    // Stands when a step breaks off, say because the secure store can't be read.
+    let outcome: StartOutcome = { kind: 'failed', message: text('somethingWentWrong') };
+    try {
+      outcome = await this.#run();
+    } finally {
+      this.emit({ progress: 1, outcome });
+    }
   }
 
   async #run(): Promise<StartOutcome> {
@@ -91,6 +97,7 @@ export class StartupCubit extends Cubit<StartupState> {
     );
     if (isServerDown) return { kind: 'serverDown' };
     if (user && !user.ok && user.failure.kind === 'server' && user.failure.isSessionOver) return this.#endSession();
+    if (!this.#with.location.effectiveAppCountry) void this.#with.location.setAutoDetectLocation(true);
     if (!this.#with.user.isSignedIn) return user && !user.ok ? outcomeOf(user.failure) : { kind: 'signedOut' };
     identifyUser();
     return { kind: 'signedIn', terms: terms.ok ? terms.value : null };
