@@ -44,6 +44,14 @@ test('above a page that covers the tabs, a page of a tab opens on top', () => {
   expect(shown()).toBe('/home');
 });
 
+test('a page takes the place of the current one, and the tabs below it stay', () => {
+  navigation.goToRoute('/home');
+  navigation.pushRoute('/home/bookService');
+  navigation.replaceRoute('/OfflineBookingServiceSuccess');
+  navigation.replaceRoute('/login');
+  expect(shown()).toBe('/home | /login');
+});
+
 test('closing pages down to a path looks into the shown tab and opens what is nowhere', () => {
   navigation.goToRoute('/home');
   navigation.pushRoute('/home/newsOffers');

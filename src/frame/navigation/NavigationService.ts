@@ -66,10 +66,16 @@ export class NavigationService extends Cubit<NavigationState> {
     this.#show({ pages: [tabs], tab, tabPages: { ...this.state.tabPages, [tab]: own } });
   }
 
-  /** Puts a page in the place of the current one. */
+  /** Puts a page in the place of the current one. In place of a tab's page it lies above the tabs. */
   replaceRoute<Path extends RoutePath>(path: Path, ...[args]: Args<Path>): void {
+    const { pages, tab, tabPages } = this.state;
     const { page } = this.#open(path, args);
-    this.#show({ pages: [...this.state.pages.slice(0, -1), page] });
+    if (this.#top?.path === 'tabs') {
+      const own = this.canPop ? tabPages[tab].slice(0, -1) : tabPages[tab];
+      this.#show({ pages: [...pages, page], tabPages: { ...tabPages, [tab]: own } });
+    } else {
+      this.#show({ pages: [...pages.slice(0, -1), page] });
+    }
   }
 
   popIfPossible(result?: unknown): void {
