@@ -42,6 +42,12 @@ test.each<[string, AxiosRequestConfig, unknown, string[]]>([
   ],
   ['a form', { method: 'post', data: form }, {}, ['╟ user[password]: ********', '╟ picture: car.png (4 bytes)']],
   ['a reply', {}, { cars: [{ facebook_id: 'SECRET', id: 3 }] }, ['║                 facebook_id: "********",']],
+  [
+    'a profile',
+    { params: { phone_number: 'SECRET' } },
+    { first_name: 'SECRET', email: 'SECRET', email_editable: true },
+    ['║         email_editable: true'],
+  ],
   ['a link in a reply', {}, link, ['║ https://shop.test/?a=open&session_token=********&b=1#id_token=********']],
 ])('secrets in %s are masked, whatever the answer', async (_, request, data, expected) => {
   for (const status of [200, 422]) {

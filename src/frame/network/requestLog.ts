@@ -1,6 +1,6 @@
 import axios, { type AxiosError, type AxiosInstance, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
-/** Prints each request and what came of it for developers, without anybody's secrets. */
+/** Prints each request and what came of it for developers, without anybody's secrets or personal data. */
 export function logRequests(http: AxiosInstance): void {
   // Only the adapter sees a request as it leaves, with the session cookie.
   const send = axios.getAdapter(http.defaults.adapter);
@@ -24,18 +24,21 @@ function print(lines: readonly string[]): void {
   for (const line of lines) console.log(line);
 }
 
-const secret = 'password|otp|token|cookie|api-key|google_id|apple_id|facebook_id';
-const secretKey = new RegExp(secret, 'i');
-const secretInAddress = new RegExp(`((?:${secret})[^=&#\\s]*=)[^&#\\s]*`, 'gi');
+const secret = /password|otp|token|cookie|api-key|google_id|apple_id|facebook_id/i;
+const personal = /first_?name|last_?name|email$|phone_?number|callerphone|street|house_number/i;
+const isPrivate = (key: string) => secret.test(key) || personal.test(key);
 const asterisks = '********';
 
 function masked(value: unknown, key = ''): unknown {
-  if (secretKey.test(key)) return asterisks;
-  if (typeof value === 'string') return value.replace(secretInAddress, `$1${asterisks}`);
+  if (isPrivate(key)) return asterisks;
+  if (typeof value === 'string') return value.replace(/([^?&#=\s]+)=[^&#\s]*/g, maskedPair);
   if (Array.isArray(value)) return value.map(item => masked(item));
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(Object.entries(value).map(([name, item]) => [name, masked(item, name)]));
 }
+
+/** Of the query of an address. */
+const maskedPair = (pair: string, key: string) => (isPrivate(key) ? `${key}=${asterisks}` : pair);
 
 function requestLines(request: InternalAxiosRequestConfig): string[] {
   const { method = 'get', params, headers, data, timeout, responseType = 'json' } = request;
