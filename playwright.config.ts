@@ -1,4 +1,7 @@
+import { existsSync } from 'node:fs';
 import { defineConfig } from '@playwright/test';
+
+if (existsSync('.env')) process.loadEnvFile();
 
 /** The browser tests drive the built app against the stand-in backend, each worker with an app and backend of its own. */
 export default defineConfig({

@@ -5,6 +5,7 @@ import { accessSync, constants, existsSync, readFileSync, writeFileSync } from '
 import { delimiter, join } from 'node:path';
 
 checkNode();
+if (existsSync('.env')) process.loadEnvFile();
 installPackages();
 if (process.argv.includes('--browser')) installBrowser();
 
