@@ -94,7 +94,7 @@ export class LanguageCubit extends PersistedCubit<LanguageState> {
 
   async #refreshAfterLanguageChange(): Promise<void> {
     const { countries, user, location } = this.#with;
-    await Promise.all([countries.refresh(), user.isSignedIn && user.refreshSignedInUser()]);
+    await Promise.all([countries.fetchCountries(), user.isSignedIn && user.refreshSignedInUser()]);
     location.updateCountryAfterLanguageChange();
   }
 }

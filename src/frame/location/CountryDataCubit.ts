@@ -21,12 +21,7 @@ export class CountryDataCubit extends PersistedCubit<CountryDataState> {
     this.#api = api;
   }
 
-  /** Answers whether the backend sent them anew. */
-  async refresh(): Promise<boolean> {
-    return (await this.fetchCountries()).ok;
-  }
-
-  /** Takes the fetched countries over, for those who also need to know why that failed. */
+  /** Takes the fetched countries over. */
   async fetchCountries(): Promise<ApiResult<readonly CountryConfig[]>> {
     const result = await guardedApiCall(() =>
       this.#api.send({ method: 'GET', path: '/countries/latest', read: countriesFromJson }),
