@@ -21,6 +21,8 @@ test('a language that can not be fetched says so, and another one can be chosen'
   await page.getByRole('button', { name: 'Français' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('status')).toContainText('connection');
+  // The message lies over the back button.
+  await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'العربية' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('button', { name: 'تسجيل الدخول' })).toBeVisible();
