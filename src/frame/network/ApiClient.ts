@@ -22,6 +22,11 @@ export interface ApiResponse<Value> {
 
 const timeout = 60_000;
 
+/** The session in which a request was sent. */
+interface SentRequest extends InternalAxiosRequestConfig {
+  session?: number;
+}
+
 /** The language of every request. */
 export const requestLanguageCode = (): string => preferences.text('current_language') ?? 'en';
 
@@ -51,7 +56,8 @@ export class ApiClient {
     return { value: read(reply.data), reply };
   }
 
-  async #addSessionCookie(request: InternalAxiosRequestConfig) {
+  async #addSessionCookie(request: SentRequest) {
+    request.session = this.#tokens.endedSessions;
     // An address of its own belongs to somebody else, whom the session is no business of.
     const token = /^[a-z]+:/i.test(request.url ?? '') ? null : await this.#tokens.readSessionToken();
     if (token !== null) request.headers.set('cookie', token);
@@ -61,7 +67,8 @@ export class ApiClient {
   async #storeSessionCookie(reply: AxiosResponse) {
     const first = [reply.headers['set-cookie']].flat()[0];
     const cookie = typeof first === 'string' ? first.split(';')[0] : undefined;
-    if (cookie?.includes(appConfig.sessionCookieName)) {
+    const isFromThisSession = (reply.config as SentRequest).session === this.#tokens.endedSessions;
+    if (isFromThisSession && cookie?.includes(appConfig.sessionCookieName)) {
       await this.#tokens.saveSessionToken(cookie).catch(() => undefined);
     }
     return reply;

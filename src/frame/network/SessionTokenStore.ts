@@ -5,6 +5,8 @@ const key = 'KVX_TOKEN';
 /** The backend knows the user by a cookie, which the app keeps itself. */
 export class SessionTokenStore {
   #token: string | null = null;
+  /** Counts the sessions that were ended: what was asked in one of them says nothing about the next. */
+  endedSessions = 0;
 
   async readSessionToken(): Promise<string | null> {
     this.#token ??= await secureStore.read(key);
@@ -18,6 +20,7 @@ export class SessionTokenStore {
 
   async removeSessionToken(): Promise<void> {
     this.#token = null;
+    this.endedSessions++;
     await secureStore.remove(key);
   }
 }

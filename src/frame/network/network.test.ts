@@ -95,3 +95,15 @@ test('the session cookie is kept, goes to the backend only, and outlives a resta
     'KVX_SESSION=abc',
   ]);
 });
+
+test('a reply that arrives after signing out does not bring the session back', async () => {
+  const tokens = new SessionTokenStore();
+  await tokens.saveSessionToken('KVX_SESSION=old');
+  const api = new ApiClient(tokens, async config => {
+    await tokens.removeSessionToken();
+    answer.headers = { 'set-cookie': ['KVX_SESSION=renewed'] };
+    return backend(config);
+  });
+  await call(api);
+  expect(await tokens.readSessionToken()).toBeNull();
+});

@@ -53,12 +53,18 @@ test('clearing keeps what belongs to the device', async () => {
   expect(JSON.parse(files.get('LIBRARY/app_state.json') ?? '')).toEqual({ language: 'ar' });
 });
 
-test('what changes while the file is being written is written too, and a damaged file starts afresh', async () => {
+test('what changes while the file is being written is written too', async () => {
   stateStore.write('a', 1);
   stateStore.write('a', 2);
-  await stateStore.clear();
-  expect(files.get('LIBRARY/app_state.json')).toBe('{}');
+  await stateStore.clear(['a']);
+  expect(files.get('LIBRARY/app_state.json')).toBe('{"a":2}');
+});
+
+test('a file that was cut off gives way to its backup, and without one the app starts afresh', async () => {
   files.set('LIBRARY/app_state.json', '{"a":');
+  await stateStore.open();
+  expect(stateStore.read('a')).toBe(2);
+  files.set('LIBRARY/app_state_backup.json', '');
   await stateStore.open();
   expect(stateStore.read('a')).toBeUndefined();
 });

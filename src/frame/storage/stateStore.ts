@@ -2,6 +2,8 @@ import { Directory, Encoding, Filesystem } from '@capacitor/filesystem';
 import { storageTokenOf } from './legacyState.ts';
 
 const file = 'app_state.json';
+/** Written after the file itself: one of the two is whole whenever the device stops. */
+const backup = 'app_state_backup.json';
 const home = Directory.Library;
 /** Where earlier versions kept the file, the likelier place first. */
 const earlierHomes = [Directory.Documents, Directory.Cache];
@@ -15,8 +17,7 @@ let changedSince = false;
 /** The last states of the app-wide holders, one JSON file on the device. Read once at start, answered from memory. */
 export const stateStore = {
   async open(): Promise<void> {
-    const own = await readEntries(home);
-    entries = own ?? (await takeOverEarlier());
+    entries = (await readEntries(home)) ?? (await readEntries(home, backup)) ?? (await takeOverEarlier());
   },
 
   read: (token: string): unknown => entries[token],
@@ -47,7 +48,9 @@ function save(): Promise<void> {
 
 async function writeEntries(): Promise<void> {
   const data = JSON.stringify(entries);
-  await Filesystem.writeFile({ path: file, directory: home, data, encoding: Encoding.UTF8, recursive: true });
+  for (const path of [file, backup]) {
+    await Filesystem.writeFile({ path, directory: home, data, encoding: Encoding.UTF8, recursive: true });
+  }
 }
 
 async function takeOverEarlier(): Promise<Entries> {
@@ -73,11 +76,11 @@ function withCurrentTokens(earlier: Entries): Entries {
   return renamed;
 }
 
-async function readEntries(directory: Directory): Promise<Entries | null> {
+async function readEntries(directory: Directory, path = file): Promise<Entries | null> {
   try {
-    const { data } = await Filesystem.readFile({ path: file, directory, encoding: Encoding.UTF8 });
+    const { data } = await Filesystem.readFile({ path, directory, encoding: Encoding.UTF8 });
     const read: unknown = JSON.parse(String(data));
-    return isObject(read) && Object.keys(read).length ? read : null;
+    return isObject(read) ? read : null;
   } catch {
     return null;
   }

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
@@ -8,6 +9,8 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
+import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
+import { PageLoader } from '#ui/pages/PageLoader.tsx';
 import css from './CountryPickerList.module.css';
 
 interface CountryPickerListProps {
@@ -20,10 +23,11 @@ interface CountryPickerListProps {
 /** The countries that the backend serves. */
 export function CountryPickerList({ selectedCountryId, onTap, isDisabled, showPhoneCodes }: CountryPickerListProps) {
   const { countries } = useHolder(get(CountryDataCubit));
+  if (!countries?.length) return <CountriesOnTheirWay />;
   return (
     <RoundedBox className={css.box}>
       <ul>
-        {countries?.map(country => {
+        {countries.map(country => {
           const isSelected = !isDisabled && country.id === selectedCountryId;
           return (
             <li key={country.id} className={css.item}>
@@ -49,6 +53,18 @@ export function CountryPickerList({ selectedCountryId, onTap, isDisabled, showPh
       </ul>
     </RoundedBox>
   );
+}
+
+/** The start may have gone on without them. */
+function CountriesOnTheirWay() {
+  const [hasFailed, setFailed] = useState(false);
+  const load = async () => {
+    setFailed(false);
+    setFailed(!(await get(CountryDataCubit).fetchCountries()).ok);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once, then at each tap
+  useEffect(() => void load(), []);
+  return hasFailed ? <LoadFailure onTryAgain={load} /> : <PageLoader />;
 }
 
 function PhoneCode({ code }: { code: string | undefined }) {
