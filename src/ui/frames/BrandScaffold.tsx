@@ -51,6 +51,7 @@ interface BottomActionPanelProps {
   onPrimary?: () => void;
   secondaryText?: string;
   onSecondary?: () => void;
+  secondaryDisabled?: boolean;
   isVertical?: boolean;
   /** In place of the buttons. */
   content?: ReactNode;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type CSSProperties, type ReactNode } from 'react';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import css from './TwoPaneLayout.module.css';
 
@@ -9,19 +9,24 @@ interface TwoPaneLayoutProps {
   shares?: readonly [number, number];
 }
 
-/** One column that scrolls on phones and portrait tablets; elsewhere two, each of which scrolls by itself. */
+/**
+ * One column that scrolls on phones and portrait tablets; elsewhere two, each of which scrolls by itself.
+ * Without a second one the first has all the space.
+ */
 export function TwoPaneLayout({ first, second, shares = [1, 1] }: TwoPaneLayoutProps) {
   const { isCompactLayout } = useLayout();
   return (
     <div className={isCompactLayout ? css.stacked : css.sideBySide}>
-      <div className={css.pane} style={{ flexGrow: shares[0] }}>
+      <div className={css.pane} style={share(shares[0])}>
         {first}
       </div>
-      {second && (
-        <div className={css.pane} style={{ flexGrow: shares[1] }}>
+      {Children.toArray(second).length > 0 && (
+        <div className={css.pane} style={share(shares[1])}>
           {second}
         </div>
       )}
     </div>
   );
 }
+
+const share = (part: number) => ({ '--share': part }) as CSSProperties;
