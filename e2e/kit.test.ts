@@ -213,6 +213,12 @@ test('a text of the backend can do no harm', async ({ page }) => {
   await expect(page).toHaveTitle('Controls');
 });
 
+test('a link that nothing on the device opens says so', async ({ page }) => {
+  await open(page, 'signs');
+  await button(page, 'Open an app').click();
+  await expect(page.getByRole('status')).toHaveText('There is no such app');
+});
+
 test('every control has a name and is as large as a finger', async ({ page }) => {
   await open(page, 'all');
   await expect(page.getByRole('main')).toBeVisible();
