@@ -275,3 +275,20 @@ function findFaultyControls(): string[] {
   }
   return faults;
 }
+
+test('another language shows at once on open and covered pages and in a dialog', async ({ page }) => {
+  await open(page, 'languages');
+  await button(page, 'Cover').click();
+  await button(page, 'Choose').click();
+  const samples = page.locator('[data-sample]');
+  for (const [language, sample, direction] of [
+    // Chromium itself writes Georgian days in English.
+    ['Ka', 'სამშაბათი, 3 მარტი', 'ltr'],
+    ['Ku', 'Tuesday, 3 March', 'rtl'],
+    ['Ru', 'вторник, 3 марта', 'ltr'],
+  ] as const) {
+    await button(page, language).click();
+    await expect(samples).toContainText([sample, sample, sample]);
+    await expect(page.locator('html')).toHaveAttribute('dir', direction);
+  }
+});

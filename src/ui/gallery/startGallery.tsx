@@ -7,6 +7,7 @@ import { registerServices } from '#frame/registerServices.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { stateStore } from '#frame/storage/stateStore.ts';
 import { loadAppTexts } from '#l10n/loadAppTexts.ts';
+import { currentTexts, onTextsChanged } from '#l10n/texts.ts';
 import { MessageStripView } from '#ui/dialogs/MessageStripView.tsx';
 import { modals } from '#ui/dialogs/modals.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -26,6 +27,7 @@ export async function startGallery(root: Root, { look, language, group }: Settin
   registerServices();
   registerSingle(AppThemeCubit, () => new AppThemeCubit());
   applyTheme(look, language);
+  onTextsChanged(() => applyTheme(look, currentTexts().locale));
   get(NavigationService).goToRoute('/prelogin');
   const start = page('/prelogin', { view: () => <SpecimenList specimens={groups[group]?.specimens ?? {}} /> });
   const pages = { '/prelogin': start, ...groups[group]?.pages };

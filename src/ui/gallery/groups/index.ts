@@ -6,6 +6,7 @@ import { cards } from './cards.tsx';
 import { dialogs } from './dialogs.tsx';
 import { fields } from './fields.tsx';
 import { framePages, frames } from './frames.tsx';
+import { languagePages, languages } from './languages.tsx';
 import { lists } from './lists.tsx';
 import { manyCards } from './manyCards.tsx';
 import { pictures } from './pictures.tsx';
@@ -32,5 +33,6 @@ export const groups: Readonly<Record<string, Group>> = {
   fields: { specimens: fields },
   dialogs: { specimens: dialogs },
   frames: { specimens: frames, pages: framePages },
+  languages: { specimens: languages, pages: languagePages },
   'many cards': { specimens: {}, pages: { '/prelogin': manyCards } },
 };
