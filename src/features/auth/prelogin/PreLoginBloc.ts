@@ -49,11 +49,9 @@ export class PreLoginBloc extends Bloc<PreLoginEvent, PreLoginState> {
 
     RegistrationRequested: async () => {
       if (this.state.requestStatus === RequestStatus.requesting) return;
-      let message: string | null = null;
-      if (!this.state.registrationTypes.length) {
-        this.emit(this.copy({ requestStatus: RequestStatus.requesting }));
-        message = await this.#loadRegistrationTypes();
-      }
+      // Also when nothing has to be loaded: the same choice as last time would be no news.
+      this.emit(this.copy({ requestStatus: RequestStatus.requesting }));
+      const message = this.state.registrationTypes.length ? null : await this.#loadRegistrationTypes();
       const { registrationTypes } = this.state;
       this.emit(
         registrationTypes.length
