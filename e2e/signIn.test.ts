@@ -30,6 +30,15 @@ test('a wrong password and a wrong code are refused, and the next try succeeds',
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
 });
 
+test('an error that appears under a field does not move a link away from the finger', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByLabel('Email address').click();
+  const link = page.getByRole('button', { name: 'Forgot Password?' });
+  await link.click({ position: { x: 20, y: 4 }, delay: 100 });
+  await expect(page.locator('[data-path="/forgotPasswordFirst"]')).toBeVisible();
+});
+
 for (const [email, place] of [
   ['terms@example.com', '/legalContent'],
   ['explorer@example.com', '/addCar'],

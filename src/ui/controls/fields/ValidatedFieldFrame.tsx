@@ -1,6 +1,7 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
+import { useAfterPress } from './useAfterPress.ts';
 import css from './ValidatedFieldFrame.module.css';
 
 export interface FieldFrameProps {
@@ -22,15 +23,16 @@ interface ValidatedFieldFrameProps extends FieldFrameProps {
 /** The box around a field, with what is wrong with its content below. */
 export function ValidatedFieldFrame(props: ValidatedFieldFrameProps) {
   const { children, errorText, hasError = Boolean(errorText), isDisabled, borderColor, errorId, height = 70 } = props;
+  const error = useAfterPress(hasError ? (errorText ?? '') : null);
   const style = { '--height': `calc(${height} * var(--h))`, '--border': borderColor } as CSSProperties;
   return (
     <div className={css.frame} style={style} data-error={hasError} data-disabled={isDisabled}>
       <RoundedBox clip className={css.box}>
         {children}
       </RoundedBox>
-      {hasError && (
+      {error !== null && (
         <div id={errorId} className={css.error}>
-          <ErrorMessageView message={errorText ?? ''} />
+          <ErrorMessageView message={error} />
         </div>
       )}
     </div>
