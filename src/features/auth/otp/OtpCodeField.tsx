@@ -23,7 +23,11 @@ export function OtpCodeField({ code, onChanged, hasError }: OtpCodeFieldProps) {
       {Array.from({ length: codeLength }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
         <span key={index} className={css.cell} data-current={index === Math.min(code.length, codeLength - 1)}>
-          {code[index] && <span className={css.digit}>{code[index]}</span>}
+          {code[index] && (
+            <span className={css.digit} aria-hidden>
+              {code[index]}
+            </span>
+          )}
         </span>
       ))}
       <input
