@@ -1,7 +1,4 @@
-import type { TextKey } from '#l10n/texts.ts';
-
-/** What is wrong with a field: the key of the text that says so, or null when it is right. */
-export type ValidationResult = TextKey | null;
+import { type ValidationResult, validateNotEmpty } from '#frame/forms/validators.ts';
 
 /** A new address in place of another is asked for in other words. */
 export function validateEmailFormat(email: string, { isNewEmail = false } = {}): ValidationResult {
@@ -22,13 +19,12 @@ export function validateConfirmPassword(password: string, confirmation: string):
   return confirmation === password ? null : 'confirmPasswordErrorMessage';
 }
 
-export const validateRequiredParams = required('commonRequiredParamsMissing');
-export const validateRegistrationCountry = required('countryBlankError');
+export const validateRequiredParams = (value: string) => validateNotEmpty(value, 'commonRequiredParamsMissing');
 
-export function validateRegistrationCity(city: string): ValidationResult {
-  if (!city.trim()) return 'cityBlankError';
-  return cityPattern.test(city) ? null : 'cityInvalidLengthError';
-}
+export const validateRegistrationCountry = (country: string) => validateNotEmpty(country, 'countryBlankError');
+
+export const validateRegistrationCity = (city: string): ValidationResult =>
+  validateNotEmpty(city, 'cityBlankError') ?? (cityPattern.test(city) ? null : 'cityInvalidLengthError');
 
 export const validateTermsAccepted = (isAccepted: boolean): ValidationResult =>
   isAccepted ? null : 'acceptTermsValidationMessage';
@@ -40,7 +36,3 @@ const emailPattern =
 const strongPassword = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[!@#$%^&*()\-_=+{};:,<.>]).{8,16}$/;
 
 const cityPattern = /^[\u0621-\u064Aa-zA-Z\s]{2,20}$/;
-
-function required(message: TextKey) {
-  return (text: string): ValidationResult => (text.trim() ? null : message);
-}

@@ -1,6 +1,6 @@
 import { Cubit } from '#core/Cubit.ts';
 import { RequestStatus, UserType } from '#data/models/enumerations.ts';
-import type { MenuItemModel, MenuSectionModel } from '#data/models/menu.ts';
+import type { MenuSectionModel } from '#data/models/menu.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { HomeRepository, UserContextParams } from './HomeRepository.ts';
@@ -35,7 +35,8 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
     const result = await this.#repository.fetchHomeSections(this.#context());
     if (thisLoad !== this.#latestLoad) return result;
     if (result.ok) {
-      this.#servicesMenu.setMenuItems(sectionItems(result.value, 'services'));
+      const services = result.value.find(({ key }) => key === 'services');
+      this.#servicesMenu.setMenuItems(services?.menu_items ?? []);
       this.emit({ status: RequestStatus.completedWithSuccess, sections: result.value, message: null });
     } else {
       this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
@@ -48,12 +49,6 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
     this.emit(initial);
   }
 }
-
-export const sectionWithKey = (sections: readonly MenuSectionModel[], key: string): MenuSectionModel | null =>
-  sections.find(section => section.key === key) ?? null;
-
-export const sectionItems = (sections: readonly MenuSectionModel[], key: string): readonly MenuItemModel[] =>
-  sectionWithKey(sections, key)?.menu_items ?? [];
 
 /** Somebody without a vehicle sees the home screen of the model that interests him. */
 export function buildUserContextParams(user: UserProfile, countryId: number | null): UserContextParams {

@@ -71,7 +71,7 @@ const familyNames: Readonly<Record<CarFamily, string>> = {
   quenmoor: 'Quenmoor',
 };
 
-export const hasInterests = (user: UserProfile): boolean =>
+const hasInterests = (user: UserProfile): boolean =>
   user.general_interests.length > 0 && user.driving_experience_interests.length > 0;
 
 /** Tells the analytics service who uses the app, as far as he allows it. */

@@ -4,13 +4,9 @@ import type { LegalContent } from '#data/models/legalContent.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
 import type { SignInAttempt, SignUpFormData } from '#features/auth/signInData.ts';
-import {
-  type ValidationResult,
-  validateEmailFormat,
-  validateLoginPassword,
-  validateRequiredParams,
-} from '#features/auth/validators.ts';
+import { validateEmailFormat, validateLoginPassword, validateRequiredParams } from '#features/auth/validators.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { ValidationResult } from '#frame/forms/validators.ts';
 import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
