@@ -1,12 +1,12 @@
 import type { FastifyInstance } from 'fastify';
-import { linkProvider, providerIdIn } from './accounts.ts';
+import { accountByEmail, linkProvider, providerIdIn } from './accounts.ts';
 import { redeemCode, sendCode } from './codes.ts';
 import type { Account } from './data/accounts.ts';
 import { profileOf } from './profile.ts';
 import { Refusal } from './refusal.ts';
 import { endSession, signedInAccount, startSession } from './sessions.ts';
 import type { Store } from './store.ts';
-import { bodyOf, localeOf, textOf, type Values } from './values.ts';
+import { bodyOf, emailOf, localeOf, textOf, type Values } from './values.ts';
 
 export function signInRoutes(app: FastifyInstance, store: Store): void {
   // Both steps carry the password; only the second one carries the code and opens a session.
@@ -29,15 +29,14 @@ export function signInRoutes(app: FastifyInstance, store: Store): void {
 }
 
 function accountThatSignsIn(store: Store, body: Values): Account {
-  const email = textOf(body.email).toLowerCase();
   const provider = providerIdIn(body);
-  const account = provider
-    ? (store.data.accounts.find(({ providerIds }) => providerIds[provider.key] === provider.id) ??
-      store.data.accounts.find(candidate => candidate.email === email))
-    : store.data.accounts.find(candidate => candidate.email === email && candidate.password !== null);
-  if (!account && provider) throw new Refusal(404, 'not_registered');
-  if (!account || (!provider && account.password !== body.password)) {
-    throw new Refusal(406, 'not_acceptable');
+  const named = accountByEmail(store, emailOf(body.email));
+  if (provider) {
+    const linked = store.data.accounts.find(({ providerIds }) => providerIds[provider.key] === provider.id);
+    const account = linked ?? named;
+    if (!account) throw new Refusal(404, 'not_registered');
+    return account;
   }
-  return account;
+  if (!named?.password || named.password !== body.password) throw new Refusal(406, 'not_acceptable');
+  return named;
 }

@@ -6,7 +6,7 @@ export interface Store {
   print: (line: string) => void;
 }
 
-export interface Data {
+interface Data {
   accounts: Account[];
   sessions: Map<string, { accountId: number; startedAt: number }>;
   /** By purpose and receiver. */
@@ -20,13 +20,13 @@ export interface Data {
   facts: Facts;
 }
 
-export interface OneTimeCode {
+interface OneTimeCode {
   code: string;
   sentAt: number;
   wrongTries: number;
 }
 
-export interface SeenRequest {
+interface SeenRequest {
   method: string;
   path: string;
   query: unknown;
@@ -34,7 +34,7 @@ export interface SeenRequest {
 }
 
 /** What tests may change about the server itself. */
-export interface Facts {
+interface Facts {
   android_version: string | null;
   ios_version: string | null;
   localization_version: number | null;
