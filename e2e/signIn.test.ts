@@ -30,6 +30,15 @@ test('a wrong password and a wrong code are refused, and the next try succeeds',
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
 });
 
+test('a tap beside the sheet does not lose a code that is being checked', async ({ page, backend }) => {
+  await page.route('**/sign_in', async route => {
+    if (route.request().postDataJSON().otp) await page.mouse.click(195, 100);
+    await route.continue();
+  });
+  await signIn(page, backend, 'owner@example.com');
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+});
+
 test('an error that appears under a field does not move a link away from the finger', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Login' }).click();
