@@ -36,6 +36,14 @@ test('a dialog keeps the focus and gives it back', async ({ page }) => {
   await expect(button(page, 'Form')).toBeFocused();
 });
 
+test('the focus comes back to what opened a page', async ({ page }) => {
+  await open(page, 'frames');
+  await button(page, 'Form').focus();
+  await page.keyboard.press('Enter');
+  await button(page, 'Back').click();
+  await expect(button(page, 'Form')).toBeFocused();
+});
+
 test('a notice on top of a sheet closes alone', async ({ page }) => {
   await open(page, 'dialogs');
   await button(page, 'Form').click();

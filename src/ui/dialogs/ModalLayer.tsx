@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useId, useRef, useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
+import { useTexts } from '#l10n/useTexts.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import css from './ModalLayer.module.css';
 import { type Modal, modals } from './modals.ts';
@@ -41,6 +42,7 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
   const dialog = useFocusInside(modal, isOnTop);
   useDragToClose(dialog, isSheet ? dismiss : undefined);
   const titleId = useId();
+  const { spoken } = useTexts();
   const [isReady, setReady] = useState(false);
 
   const onMotionEnd = () => {
@@ -78,6 +80,11 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
         }}
       >
         <ModalContext value={{ id: modal.id, titleId }}>{modals.contentOf(modal)}</ModalContext>
+        {isSheet && dismiss && (
+          <button type="button" className={css.spokenClose} onClick={dismiss}>
+            {spoken('close')}
+          </button>
+        )}
       </dialog>
     </div>
   );

@@ -1,8 +1,10 @@
+import type { RefObject } from 'react';
 import { digitsInputFilter } from '#core/textFilters.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import css from './OtpCodeField.module.css';
 
 interface OtpCodeFieldProps {
+  ref: RefObject<HTMLInputElement | null>;
   code: string;
   onChanged: (code: string) => void;
   hasError: boolean;
@@ -11,7 +13,7 @@ interface OtpCodeFieldProps {
 export const codeLength = 6;
 
 /** Six cells to look at, over which lies one invisible input that takes typing, pasting and autofill. */
-export function OtpCodeField({ code, onChanged, hasError }: OtpCodeFieldProps) {
+export function OtpCodeField({ ref, code, onChanged, hasError }: OtpCodeFieldProps) {
   const { text } = useTexts();
   const change = (next: string) => {
     if (next === code) return;
@@ -31,7 +33,11 @@ export function OtpCodeField({ code, onChanged, hasError }: OtpCodeFieldProps) {
         </span>
       ))}
       <input
-        ref={openWithFocus}
+        ref={input => {
+          // A dialog gives the focus to the element that has this attribute, which React keeps to itself.
+          input?.setAttribute('autofocus', '');
+          ref.current = input;
+        }}
         className={css.input}
         type="text"
         inputMode="numeric"
@@ -55,6 +61,3 @@ const codeAfterTyping = (before: string, typed: string) =>
   before.length === codeLength && typed.length > codeLength ? typed.slice(codeLength) : typed.slice(0, codeLength);
 
 const digitsIn = (typed: string) => digitsInputFilter('', typed, 0).value;
-
-/** A dialog gives the focus to the element that has this attribute, which React keeps to itself. */
-const openWithFocus = (input: HTMLInputElement | null) => input?.setAttribute('autofocus', '');

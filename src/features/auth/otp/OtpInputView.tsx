@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -22,6 +22,7 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
   const { text } = useTexts();
   const close = useCloseModal();
   const [code, setCode] = useState('');
+  const codeInput = useRef<HTMLInputElement>(null);
   const { status, isSent, isResending, sendError, codeError } = useHolder(otp);
   useHolderListener(otp, ({ verified }) => verified && close(verified));
   const isBusy = status === RequestStatus.requesting;
@@ -33,6 +34,7 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
   };
   const resend = () => {
     setCode('');
+    codeInput.current?.focus();
     otp.add({ type: 'OtpResendRequested' });
   };
   const verifyLater = () => {
@@ -45,7 +47,7 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
         {sendError ? <ErrorMessageView message={sendError} /> : isSent && message}
       </div>
       <div className={css.code}>
-        <OtpCodeField code={code} onChanged={change} hasError={codeError !== null} />
+        <OtpCodeField ref={codeInput} code={code} onChanged={change} hasError={codeError !== null} />
         <div role="alert">{codeError && <ErrorMessageView message={codeError} />}</div>
       </div>
       <ResendRow otp={otp} isBusy={isBusy} onResend={resend} onVerifyLater={onVerifyLater && verifyLater} />

@@ -14,7 +14,7 @@ export default page('/languageSettings', {
   view: LanguageSettingsPage,
 });
 
-/** Each language by its own name. */
+/** Each as its speakers know it, some by their country. */
 const supportedLanguageOptions: readonly (readonly [LocaleCode, string])[] = [
   ['en', 'English'],
   ['ar', 'العربية'],
