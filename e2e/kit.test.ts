@@ -132,6 +132,12 @@ test('the on-screen keyboard moves nothing, but covers nothing that is typed int
   expect(await bottomOf(page.getByLabel('Note'))).toBeLessThanOrEqual(444);
   expect(await bottomOf(done)).toBe(before);
 
+  await open(page, 'frames');
+  await button(page, 'Two panes').click();
+  await page.getByLabel('Note').focus();
+  await openKeyboard(400);
+  expect(await bottomOf(page.getByLabel('Note'))).toBeLessThanOrEqual(444);
+
   await open(page, 'dialogs');
   await button(page, 'Form').click();
   await page.getByRole('textbox').focus();
