@@ -3,6 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { capitalize } from '#core/capitalize.ts';
 import { upperCase } from '#core/upperCase.ts';
 import { type SpokenKey, spokenTexts } from './spokenTexts.ts';
+import { textDirection } from './textDirection.ts';
 import { currentTexts, onTextsChanged, text } from './texts.ts';
 
 /** The texts and dates of the current language. The view redraws when the language or the downloaded texts change. */
@@ -16,5 +17,6 @@ export function useTexts() {
     formatDate: (date: Date, pattern: string) => format(date, pattern, { locale: dates }),
     upper: (value: string) => upperCase(value, locale),
     capital: (value: string) => capitalize(value, locale),
+    directionOf: (value: string) => textDirection(value, locale),
   };
 }

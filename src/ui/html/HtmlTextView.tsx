@@ -1,4 +1,5 @@
 import { type MouseEvent, type ReactNode, useEffect, useState } from 'react';
+import { useTexts } from '#l10n/useTexts.ts';
 import { openLinkIfLaunchable } from '#ui/links/openLink.ts';
 import css from './HtmlTextView.module.css';
 
@@ -12,6 +13,7 @@ interface HtmlTextViewProps {
 /** Shows a text that the backend sends as HTML. */
 export function HtmlTextView({ html, className, children }: HtmlTextViewProps) {
   const clean = useCleanHtml(html);
+  const { directionOf } = useTexts();
   if (clean === null) return null;
   return (
     <>
@@ -19,7 +21,7 @@ export function HtmlTextView({ html, className, children }: HtmlTextViewProps) {
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: on links the Enter key makes a click */}
       <div
         className={`${css.text} ${className ?? ''}`}
-        dir="auto"
+        dir={directionOf(clean)}
         onClick={openLink}
         // biome-ignore lint/security/noDangerouslySetInnerHtml: it has just been cleaned
         dangerouslySetInnerHTML={{ __html: clean }}

@@ -67,10 +67,10 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
 }
 
 function BannerText({ banner: { title, description } }: { banner: HomeItem }) {
-  const { upper } = useTexts();
+  const { upper, directionOf } = useTexts();
   return (
     <div className={css.text}>
-      <h1 className={css.title} dir="auto">
+      <h1 className={css.title} dir={directionOf(title)}>
         {upper(title)}
       </h1>
       <HtmlTextView html={description} className={css.description} />
