@@ -1,9 +1,11 @@
+import { vehicleFromJson } from '#data/models/vehicle.ts';
 import { BlurredHeroImage } from '#ui/controls/pictures/BlurredHeroImage.tsx';
 import { ImageTitleCard } from '#ui/controls/pictures/ImageTitleCard.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { PhotoSideTile } from '#ui/controls/pictures/PhotoSideTile.tsx';
 import { PhotoThumbnailStrip } from '#ui/controls/pictures/PhotoThumbnailStrip.tsx';
 import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
+import { VehiclePictureCard } from '#ui/controls/pictures/VehiclePictureCard.tsx';
 import { doNothing, vehiclePictures } from '#ui/gallery/samples.ts';
 
 const [vehicle = ''] = vehiclePictures;
@@ -23,6 +25,12 @@ export const pictures = {
   ),
   BlurredHeroImage: <BlurredHeroImage imageUrl={vehicle} />,
   ImageTitleCard: <ImageTitleCard imageUrl={vehicle} title="ACCESSORIES" showVehicleBackground onTap={doNothing} />,
+  VehiclePictureCard: (
+    <>
+      <VehiclePictureCard vehicle={vehicleFromJson({ id: 1, default_image_url: vehicle })} />
+      <VehiclePictureCard vehicle={vehicleFromJson({ id: 2 })} />
+    </>
+  ),
   PhotoSideTile: (
     <div style={{ display: 'flex', gap: 12 }}>
       <PhotoSideTile label="Front" photo={null} onAddPhoto={doNothing} />
