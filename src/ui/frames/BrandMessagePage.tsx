@@ -16,7 +16,7 @@ interface BrandMessagePageProps {
 /** Takes up the whole screen when nothing else can be done. Its button, if any, is the only way out. */
 export function BrandMessagePage({ title = '', message, buttonLabel, onButton }: BrandMessagePageProps) {
   const { upper } = useTexts();
-  useStatusBarStyle(isVesmarBrand ? '--brand-dark' : '--surface', isVesmarBrand);
+  useStatusBarStyle('--brand-ground', isVesmarBrand);
   const Button = isVesmarBrand ? SecondaryButton : PrimaryButton;
   return (
     <div className={css.page}>
