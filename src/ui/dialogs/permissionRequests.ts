@@ -1,5 +1,6 @@
+import { upperCase } from '#core/upperCase.ts';
 import { brandAppTitleText } from '#frame/brandTexts.ts';
-import { text } from '#l10n/texts.ts';
+import { currentTexts, text } from '#l10n/texts.ts';
 import { type MediaPermission, requestMediaPermission } from '#platform/mediaPermissions.ts';
 import { openSystemSettings, type SettingsPage } from '#platform/systemSettings.ts';
 import { showConfirmationDialog } from './AppDialogs.tsx';
@@ -18,7 +19,7 @@ interface SettingsQuestion {
 /** Sends the user to the phone's settings for something that is switched off or was refused. */
 export async function showOpenSettingsDialog({ title, message, page = 'location' }: SettingsQuestion): Promise<void> {
   const wantsSettings = await showConfirmationDialog({
-    title,
+    title: upperCase(title, currentTexts().locale),
     message: message ?? text('enableLocationServiceMessage', brandAppTitleText()),
     proceedText: text('settings'),
   });
