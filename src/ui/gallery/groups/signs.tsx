@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { brandAssets } from '#ui/assets/brandAssets.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { BlackTag } from '#ui/controls/badges/BlackTag.tsx';
 import { CountBadge } from '#ui/controls/badges/CountBadge.tsx';
@@ -71,7 +72,12 @@ export const signs = {
       onPressed={() => void openUrlOrShowMessage('zovir://', 'There is no such app')}
     />
   ),
-  EmptyStateView: <EmptyStateView icon="assets/images/icons/menu/ic_faq.svg" message="No addresses are available!" />,
+  EmptyStateView: (
+    <>
+      <EmptyStateView icon="assets/images/icons/menu/ic_faq.svg" message="No addresses are available!" />
+      <EmptyStateView icon={brandAssets.headerLogo} message="Offers &amp; News not available!" />
+    </>
+  ),
 };
 
 function Dots() {
