@@ -16,9 +16,8 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { isOffline } from '#platform/connection.ts';
-import { brandAssets } from '#ui/assets/brandAssets.ts';
-import { Icon } from '#ui/assets/Icon.tsx';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { AppLogoBanner } from '#ui/controls/pictures/AppLogoBanner.tsx';
 import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import css from './SplashPage.module.css';
 import { type StartOutcome, StartupCubit } from './StartupCubit.ts';
@@ -53,7 +52,7 @@ function SplashPage({ startup }: { startup: StartupCubit }) {
 
   return (
     <div className={css.page} data-signed-in={isSignedIn}>
-      <Icon path={brandAssets.appLogo} className={css.logo} />
+      <AppLogoBanner />
       {outcome?.kind === 'failed' ? (
         <div className={css.failure} role="alert">
           <p>{outcome.message}</p>
