@@ -3,6 +3,7 @@ import { delimiter, join } from 'node:path';
 import { test as base, chromium, expect, type Page } from '@playwright/test';
 import { preview } from 'vite';
 import { demoPassword, startStandIn } from '../backend/server.ts';
+import { builtFor } from './build.ts';
 
 interface Servers {
   app: string;
@@ -16,9 +17,12 @@ export const test = base.extend<{ backend: Backend }, { brand: 'vesmar' | 'quenm
   servers: [
     async ({ brand }, use) => {
       const standIn = await startStandIn({ port: 0, quiet: true });
-      process.env.APP_BRAND = brand;
       process.env.BACKEND_URL = standIn.url;
-      const server = await preview({ logLevel: 'error', preview: { port: 0, strictPort: false } });
+      const server = await preview({
+        logLevel: 'error',
+        build: { outDir: builtFor(brand) },
+        preview: { port: 0, strictPort: false },
+      });
       await use({ app: server.resolvedUrls?.local[0] ?? '', backend: standIn.url });
       await server.close();
       await standIn.close();

@@ -1,12 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 import { preview } from 'vite';
 import { test as appTest, expect } from './app.ts';
+import { builtFor } from './build.ts';
 
 /** Shows the controls on the development page instead of the app. */
 const test = appTest.extend<object, { gallery: string }>({
   gallery: [
     async ({ servers: _ }, use) => {
-      const build = { outDir: 'dist/gallery' };
+      const build = { outDir: builtFor('gallery') };
       const server = await preview({ logLevel: 'error', build, preview: { port: 0, strictPort: false } });
       await use(server.resolvedUrls?.local[0] ?? '');
       await server.close();

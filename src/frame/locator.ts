@@ -1,5 +1,3 @@
-import type { Closable } from '#core/Cubit.ts';
-
 /** A service is asked for by its class; an abstract class stands for what has several makers. */
 // biome-ignore lint/suspicious/noExplicitAny: a class with any constructor arguments
 export type ServiceKey<Service> = abstract new (...args: any[]) => Service;
@@ -26,10 +24,4 @@ export function get<Service>(key: ServiceKey<Service>): Service {
   const make = makers.get(key);
   if (!make) throw new Error(`${key.name} is not registered.`);
   return make() as Service;
-}
-
-/** Ends the single instance, so that the next request makes a new one. */
-export function renew<Service extends Closable>(key: ServiceKey<Service>): void {
-  (made.get(key) as Service | undefined)?.close();
-  made.delete(key);
 }

@@ -53,9 +53,6 @@ export const OTPType = named(
 );
 export type OTPType = ValueOf<typeof OTPType>;
 
-export const OTPResult = named('requesting', 'success', 'failed', 'expiredTIme');
-export type OTPResult = ValueOf<typeof OTPResult>;
-
 export const LegalType = {
   privacy: 'privacy_policy',
   protection: 'protection',
@@ -66,37 +63,6 @@ export type LegalType = ValueOf<typeof LegalType>;
 
 export const NameType = named('first', 'last');
 export type NameType = ValueOf<typeof NameType>;
-
-/** The field that a form's check is about. */
-export const ValidationType = named(
-  'none',
-  'attachmentBack',
-  'attachmentFront',
-  'bookingDay',
-  'city',
-  'confirmPassword',
-  'contact',
-  'country',
-  'currentPassword',
-  'drivingInterest',
-  'email',
-  'firstName',
-  'generalInterest',
-  'lastName',
-  'modelOfInterest',
-  'offlineMobilitySolution',
-  'otp',
-  'password',
-  'phoneNumber',
-  'plateNumber',
-  'showRoom',
-  'termsChecked',
-  'time',
-  'vinNumber',
-  'warrantyCoverage',
-  'warrantyDuration',
-);
-export type ValidationType = ValueOf<typeof ValidationType>;
 
 // Vehicles
 

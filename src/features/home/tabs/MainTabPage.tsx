@@ -1,5 +1,5 @@
 import { useHolder } from '#core/useHolder.ts';
-import { get, renew } from '#frame/locator.ts';
+import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { PageStack } from '#ui/pages/PageStack.tsx';
@@ -9,16 +9,10 @@ import { dashboardTabs } from './dashboardTabs.ts';
 import css from './MainTabPage.module.css';
 import { TabBar } from './TabBar.tsx';
 
-export default page('tabs', {
-  holders: () => {
-    renew(DashboardBloc);
-    return { dashboard: get(DashboardBloc) };
-  },
-  view: MainTabPage,
-});
+export default page('tabs', { view: MainTabPage });
 
 /** The four tabs, of which each keeps its pages as the user left them. */
-function MainTabPage({ dashboard }: { dashboard: DashboardBloc }) {
+function MainTabPage() {
   const { tab, tabPages } = useHolder(get(NavigationService));
   const { isCompactLayout } = useLayout();
   return (
@@ -30,7 +24,7 @@ function MainTabPage({ dashboard }: { dashboard: DashboardBloc }) {
           </div>
         ))}
       </div>
-      <TabBar currentTab={tab} onTap={next => dashboard.add({ type: 'UpdateTabEvent', tab: next })} />
+      <TabBar currentTab={tab} onTap={next => get(DashboardBloc).add({ type: 'UpdateTabEvent', tab: next })} />
     </div>
   );
 }
