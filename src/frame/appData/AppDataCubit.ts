@@ -6,7 +6,7 @@ import { drivingExperienceInterest, generalInterest, type InterestItem } from '#
 import { flag, list, oneOf, optional, reader, record, text, withDefault } from '#data/models/json.ts';
 import { vehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
-import { type ApiResult, guardedApiCall } from '#frame/network/guardedApiCall.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
@@ -86,9 +86,7 @@ export class AppDataCubit extends PersistedCubit<AppDataState> {
   resetAppData = (): void => this.emit(initial);
 
   async #fetchPreLoginItems(): Promise<ApiResult<readonly HomeItem[]>> {
-    const result = await guardedApiCall(() =>
-      this.#api.send({ method: 'GET', path: '/pre_login_banners/', read: preLoginBannersFromJson }),
-    );
+    const result = await this.#api.ask({ method: 'GET', path: '/pre_login_banners/', read: preLoginBannersFromJson });
     if (!result.ok) return result;
     const items = result.value.toSorted((one, other) => one.order - other.order).map(homeItemFromBanner);
     this.setPreLoginItems(items);

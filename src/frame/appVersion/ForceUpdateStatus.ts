@@ -3,7 +3,7 @@ import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { appConfig } from '#frame/configuration.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
-import { type ApiResult, guardedApiCall } from '#frame/network/guardedApiCall.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { osVersionText } from '#platform/device.ts';
 import { isAppOutdated } from './versions.ts';
 
@@ -24,9 +24,7 @@ export class ForceUpdateStatus {
   }
 
   async fetchForceUpdateInfo(): Promise<ApiResult<AppVersionInfo>> {
-    const result = await guardedApiCall(() =>
-      this.#with.api.send({ method: 'GET', path: '/force_update', read: appVersionInfoFromJson }),
-    );
+    const result = await this.#with.api.ask({ method: 'GET', path: '/force_update', read: appVersionInfoFromJson });
     if (result.ok) {
       this.liveVersion = result.value.android_version ?? '';
       this.isUpdateRequired = isAppOutdated(result.value);

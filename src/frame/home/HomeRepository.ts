@@ -1,7 +1,6 @@
 import { MenuActionStatus } from '#data/models/enumerations.ts';
 import { homeSectionsFromJson, type MenuSectionModel } from '#data/models/menu.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
-import { guardedApiCall } from '#frame/network/guardedApiCall.ts';
 
 /** For whom the home screen is put together. */
 export interface UserContextParams {
@@ -19,14 +18,12 @@ export class HomeRepository {
   }
 
   fetchHomeSections = (context: UserContextParams) =>
-    guardedApiCall(() =>
-      this.#api.send({
-        method: 'GET',
-        path: '/sections/home',
-        query: { ...context },
-        read: body => visibleSections(homeSectionsFromJson(body)),
-      }),
-    );
+    this.#api.ask({
+      method: 'GET',
+      path: '/sections/home',
+      query: { ...context },
+      read: body => visibleSections(homeSectionsFromJson(body)),
+    });
 }
 
 /**

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { success } from '#core/Result.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import { AppContentLocaleLoader } from './AppContentLocaleLoader.ts';
 
-vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
 vi.mock('@capacitor/preferences', () => ({ Preferences: { set: async () => {} } }));
 
 let body: unknown;
-const api = { send: async () => ({ value: body, reply: { status: 200 } }) } as unknown as ApiClient;
+const api = { ask: async () => success(body) } as unknown as ApiClient;
 const loader = new AppContentLocaleLoader(api);
 
 async function download(sets: unknown) {

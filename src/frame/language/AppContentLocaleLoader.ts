@@ -1,7 +1,7 @@
 import { failure, success } from '#core/Result.ts';
 import { type LocaleTexts, localeTextsFromJson } from '#data/models/appContent.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
-import { type ApiResult, guardedApiCall } from '#frame/network/guardedApiCall.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import type { DownloadedTexts } from '#l10n/texts.ts';
 
@@ -19,9 +19,12 @@ export class AppContentLocaleLoader {
   }
 
   async fetchDynamicTexts(): Promise<ApiResult<LocaleTexts[]>> {
-    const result = await guardedApiCall(() =>
-      this.#api.send({ method: 'GET', path: '/localization', query: { locale: null }, read: body => body }),
-    );
+    const result = await this.#api.ask({
+      method: 'GET',
+      path: '/localization',
+      query: { locale: null },
+      read: body => body,
+    });
     if (!result.ok) return result;
     const sets = result.value;
     if (typeof sets !== 'object' || sets === null || Array.isArray(sets)) {

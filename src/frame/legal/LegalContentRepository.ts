@@ -1,7 +1,7 @@
 import type { LegalType } from '#data/models/enumerations.ts';
 import { type LegalContent, legalContentsFromJson } from '#data/models/legalContent.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
-import { type ApiResult, guardedApiCall } from '#frame/network/guardedApiCall.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 
 export class LegalContentRepository {
   readonly #api: ApiClient;
@@ -12,13 +12,11 @@ export class LegalContentRepository {
 
   /** The text in force, or null when there is none of this kind. */
   async fetchLegalContent(kind: LegalType): Promise<ApiResult<LegalContent | null>> {
-    return guardedApiCall(() =>
-      this.#api.send({
-        method: 'GET',
-        path: '/legal_contents',
-        query: { kind },
-        read: body => legalContentsFromJson(body)[0] ?? null,
-      }),
-    );
+    return this.#api.ask({
+      method: 'GET',
+      path: '/legal_contents',
+      query: { kind },
+      read: body => legalContentsFromJson(body)[0] ?? null,
+    });
   }
 }

@@ -1,7 +1,7 @@
 import { type CountryConfig, countriesFromJson, countryConfig } from '#data/models/country.ts';
 import { list, optional, reader, record } from '#data/models/json.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
-import { type ApiResult, guardedApiCall } from '#frame/network/guardedApiCall.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
 
@@ -23,9 +23,7 @@ export class CountryDataCubit extends PersistedCubit<CountryDataState> {
 
   /** Takes the fetched countries over. */
   async fetchCountries(): Promise<ApiResult<readonly CountryConfig[]>> {
-    const result = await guardedApiCall(() =>
-      this.#api.send({ method: 'GET', path: '/countries/latest', read: countriesFromJson }),
-    );
+    const result = await this.#api.ask({ method: 'GET', path: '/countries/latest', read: countriesFromJson });
     if (result.ok) this.setCountries(result.value);
     return result;
   }

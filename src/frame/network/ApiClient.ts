@@ -2,6 +2,7 @@ import axios, { type AxiosAdapter, type AxiosResponse, type InternalAxiosRequest
 import { appConfig } from '#frame/configuration.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { backendAdapter } from '#platform/http.ts';
+import { type ApiResult, type GuardOptions, guardedApiCall } from './guardedApiCall.ts';
 import type { SessionTokenStore } from './SessionTokenStore.ts';
 
 export interface ApiRequest<Value> {
@@ -55,6 +56,10 @@ export class ApiClient {
     const reply = await this.#http.request({ method, url: path, params, data: body, headers });
     return { value: read(reply.data), reply };
   }
+
+  /** What repositories call: the outcome is a value, never an exception. */
+  ask = <Value>(request: ApiRequest<Value>, options?: GuardOptions): Promise<ApiResult<Value>> =>
+    guardedApiCall(() => this.send(request), options);
 
   async #addSessionCookie(request: SentRequest) {
     request.session = this.#tokens.endedSessions;

@@ -10,15 +10,15 @@ import type { ApiFailure } from './failures.ts';
 
 export type ApiResult<Value> = Result<Value, ApiFailure>;
 
-interface Options {
+export interface GuardOptions {
   /** For services other than the backend, whose refusal says nothing about the user's session. */
   keepsSession?: boolean;
 }
 
-/** How every repository calls the backend: the outcome is a value, never an exception. */
+/** Makes a value of the outcome of any call. */
 export async function guardedApiCall<Value>(
   call: () => Promise<ApiResponse<Value>>,
-  { keepsSession = false }: Options = {},
+  { keepsSession = false }: GuardOptions = {},
 ): Promise<ApiResult<Value>> {
   if (await isOffline()) return failure({ kind: 'server', message: text('connectionNotAvailable'), code: null });
   try {

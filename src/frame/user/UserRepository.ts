@@ -1,6 +1,5 @@
 import { userProfileFromJson } from '#data/models/user.ts';
 import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
-import { guardedApiCall } from '#frame/network/guardedApiCall.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { secureStore } from '#platform/secureStore.ts';
 
@@ -15,36 +14,30 @@ export class UserRepository {
   }
 
   fetchUserRequest = (userId: number | string, countryId: number | null) =>
-    guardedApiCall(() =>
-      this.#api.send({
-        method: 'GET',
-        path: `/users/${userId}`,
-        query: { country_id: countryId },
-        read: userProfileFromJson,
-      }),
-    );
+    this.#api.ask({
+      method: 'GET',
+      path: `/users/${userId}`,
+      query: { country_id: countryId },
+      read: userProfileFromJson,
+    });
 
   updateTermsVersion = (userId: number, termsVersion: number) =>
-    guardedApiCall(() =>
-      this.#api.send({
-        method: 'PATCH',
-        path: `/users/${userId}`,
-        query: { terms_version: termsVersion },
-        read: userProfileFromJson,
-      }),
-    );
+    this.#api.ask({
+      method: 'PATCH',
+      path: `/users/${userId}`,
+      query: { terms_version: termsVersion },
+      read: userProfileFromJson,
+    });
 
   /** Tells the backend where to send push messages for this user. */
   updateCurrentDevice = (token: string) =>
-    guardedApiCall(() =>
-      this.#api.send({
-        method: 'PUT',
-        path: '/users/devices/current',
-        query: { locale: null },
-        body: { token, locale: requestLanguageCode() },
-        read: () => undefined,
-      }),
-    );
+    this.#api.ask({
+      method: 'PUT',
+      path: '/users/devices/current',
+      query: { locale: null },
+      body: { token, locale: requestLanguageCode() },
+      read: () => undefined,
+    });
 
   storedLoggedInId = () => secureStore.read(loggedInId);
   storeLoggedInId = (id: number | string) => secureStore.write(loggedInId, String(id));

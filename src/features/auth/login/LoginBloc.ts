@@ -3,7 +3,6 @@ import { AuthType, LegalType, RequestStatus } from '#data/models/enumerations.ts
 import type { LegalContent } from '#data/models/legalContent.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
-import type { SignInAttempt, SignUpFormData } from '#features/auth/signInData.ts';
 import { validateEmailFormat, validateLoginPassword, validateRequiredParams } from '#features/auth/validators.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ValidationResult } from '#frame/forms/validators.ts';
@@ -11,6 +10,7 @@ import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
+import type { SignInAttempt, SignUpFormData } from '#frame/user/signInData.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 

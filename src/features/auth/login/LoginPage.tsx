@@ -1,14 +1,14 @@
 import { useRef } from 'react';
+import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { allowedCharactersInputFilter, passwordCharacterPattern } from '#core/textFilters.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AuthType, RequestStatus } from '#data/models/enumerations.ts';
-import { showOtpSheet } from '#features/auth/otp/showOtpSheet.tsx';
-import type { SignUpFormData } from '#features/auth/signInData.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { openNextScreen } from '#frame/user/enterApp.ts';
+import type { SignUpFormData } from '#frame/user/signInData.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';

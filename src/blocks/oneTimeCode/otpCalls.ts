@@ -6,9 +6,9 @@ import {
   retrieveEmailResultFromJson,
 } from '#data/models/signIn.ts';
 import { userProfileFromJson } from '#data/models/user.ts';
-import { ignoreReply, withBody, withQuery } from '#features/auth/requests.ts';
-import { providerId, type SignInAttempt, type SignUpFormData, signInBody } from '#features/auth/signInData.ts';
 import type { ApiRequest } from '#frame/network/ApiClient.ts';
+import { ignoreReply, withBody, withQuery } from '#frame/network/requests.ts';
+import { providerId, type SignInAttempt, type SignUpFormData, signInBody } from '#frame/user/signInData.ts';
 
 interface EmailTarget {
   readonly email: string;

@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
-import type { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { clockText } from './Countdown.ts';
 import { OtpBloc } from './OtpBloc.ts';
+import type { OtpRepository } from './OtpRepository.ts';
 
 const email = 'owner@example.com';
 const refused = failure({ kind: 'server', message: 'No, sorry.', code: null });
 const auth = { sendOtp: vi.fn(), resendOtp: vi.fn(), verifyOtp: vi.fn() };
 const open = (remainingTime?: number) =>
-  new OtpBloc(auth as unknown as AuthRepository, { purpose: 'changeEmail', request: { email }, remainingTime });
+  new OtpBloc(auth as unknown as OtpRepository, { purpose: 'changeEmail', request: { email }, remainingTime });
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());

@@ -1,16 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import type { OTPType } from '#data/models/enumerations.ts';
-import { AuthRepository } from '#features/auth/AuthRepository.ts';
-import type { SignUpFormData } from '#features/auth/signInData.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
+import type { SignUpFormData } from '#frame/user/signInData.ts';
+import { OtpRepository } from './OtpRepository.ts';
 import type { OtpRequest } from './otpCalls.ts';
 
 vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
 vi.mock('#platform/secureStore.ts', () => ({ secureStore: { read: async () => null } }));
 
 let sent: unknown[] = [];
-const repository = new AuthRepository(
+const repository = new OtpRepository(
   new ApiClient(new SessionTokenStore(), async config => {
     const body = config.data ? [JSON.parse(config.data)] : [];
     sent = [`${config.method?.toUpperCase()} ${config.url}`, { ...config.params }, ...body];

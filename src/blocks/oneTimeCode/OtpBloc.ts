@@ -1,7 +1,7 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { type OTPType, RequestStatus } from '#data/models/enumerations.ts';
-import type { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { Countdown } from './Countdown.ts';
+import type { OtpRepository } from './OtpRepository.ts';
 import type { OtpAnswer, OtpRequest } from './otpCalls.ts';
 
 type OtpEvent = { type: 'OtpRequested' } | { type: 'OtpResendRequested' } | { type: 'OtpCodeSubmitted'; code: string };
@@ -29,10 +29,10 @@ export interface OtpTask<Purpose extends OTPType> {
 export class OtpBloc<Purpose extends OTPType = OTPType> extends Bloc<OtpEvent, OtpState<Purpose>> {
   /** Until another code may be asked for. */
   readonly countdown = new Countdown();
-  readonly #auth: AuthRepository;
+  readonly #auth: OtpRepository;
   readonly #task: OtpTask<Purpose>;
 
-  constructor(auth: AuthRepository, task: OtpTask<Purpose>) {
+  constructor(auth: OtpRepository, task: OtpTask<Purpose>) {
     super({
       status: RequestStatus.notRequested,
       isSent: task.remainingTime !== undefined,

@@ -1,4 +1,4 @@
-import { type ApiRequest, requestLanguageCode } from '#frame/network/ApiClient.ts';
+import { type ApiRequest, requestLanguageCode } from './ApiClient.ts';
 
 type Method = ApiRequest<unknown>['method'];
 type Values = Readonly<Record<string, unknown>>;

@@ -1,6 +1,6 @@
 import type { OTPType } from '#data/models/enumerations.ts';
-import { AuthRepository } from '#features/auth/AuthRepository.ts';
-import '#features/auth/register.ts';
+import { OtpRepository } from './OtpRepository.ts';
+import './register.ts';
 import { get } from '#frame/locator.ts';
 import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
 import { OtpBloc, type OtpState, type OtpTask } from './OtpBloc.ts';
@@ -21,7 +21,7 @@ export async function showOtpSheet<Purpose extends OTPType>(
   options: OtpSheetOptions<Purpose>,
 ): Promise<OtpState<Purpose>['verified'] | undefined> {
   const { message, onVerifyLater, ...task } = options;
-  const otp = new OtpBloc(get(AuthRepository), task);
+  const otp = new OtpBloc(get(OtpRepository), task);
   const view = <OtpInputView otp={otp} message={message} onVerifyLater={onVerifyLater} />;
   const verified = await showAdaptiveModal<OtpState<Purpose>['verified']>(view);
   otp.close();

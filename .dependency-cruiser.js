@@ -1,0 +1,22 @@
+/** From top to bottom: each folder of src imports only from those after it. */
+const layers = ['app', 'features', 'blocks', 'ui', 'frame', 'l10n', 'data', 'platform', 'core'];
+
+export default {
+  forbidden: [
+    ...layers.slice(1).map((layer, index) => ({
+      name: `nothing-above-${layer}`,
+      comment: `src/${layer} imports only what lies below it: ${layers.slice(index + 2).join(', ') || 'nothing'}.`,
+      severity: 'error',
+      from: { path: `^src/${layer}/` },
+      to: { path: `^src/(${layers.slice(0, index + 1).join('|')})/` },
+    })),
+    {
+      name: 'features-apart',
+      comment: 'Features reach each other through routes and the app-wide holders.',
+      severity: 'error',
+      from: { path: '^src/features/([^/]+)/' },
+      to: { path: '^src/features/', pathNot: '^src/features/$1/' },
+    },
+  ],
+  options: { doNotFollow: { path: 'node_modules' } },
+};
