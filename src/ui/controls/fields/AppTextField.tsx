@@ -5,9 +5,10 @@ import { type FieldFrameProps, ValidatedFieldFrame } from './ValidatedFieldFrame
 export type AppTextFieldProps = InputFieldProps & FieldFrameProps;
 
 /** The text field of all forms. */
-export function AppTextField({ errorText, hasError = Boolean(errorText), borderColor, ...input }: AppTextFieldProps) {
+export function AppTextField(props: AppTextFieldProps) {
+  const { errorText, hasError = Boolean(errorText), borderColor, fillColor, ...input } = props;
   const errorId = useId();
-  const frame = { errorText, hasError, borderColor, errorId, isDisabled: input.isDisabled };
+  const frame = { errorText, hasError, borderColor, fillColor, errorId, isDisabled: input.isDisabled };
   return (
     <ValidatedFieldFrame {...frame}>
       <InputFieldCore {...input} errorId={hasError ? errorId : undefined} />

@@ -26,7 +26,7 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
   const { ref, phoneCode, onCodeTap, onChanged, onFocusLost, onSubmitted, inputAction = 'done', ...rest } = props;
   const { text, locale } = useTexts();
   const { numberLabel = text('phoneFieldTitle'), ...field } = rest;
-  const { errorText, hasError = Boolean(errorText), borderColor, ...input } = field;
+  const { errorText, hasError = Boolean(errorText), borderColor, fillColor, ...input } = field;
   const errorId = useId();
   const number = useRef<HTMLInputElement>(null);
   useImperativeHandle(ref, () => number.current as HTMLInputElement);
@@ -38,7 +38,7 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
   };
   const code = <FieldText label={text('phoneCode')} text={phoneCodeWithPlus(phoneCode, locale)} />;
   return (
-    <ValidatedFieldFrame {...{ errorText, hasError, borderColor, errorId }} isDisabled={input.isDisabled}>
+    <ValidatedFieldFrame {...{ errorText, hasError, borderColor, fillColor, errorId }} isDisabled={input.isDisabled}>
       {onCodeTap ? (
         <button type="button" className={css.code} onClick={onCodeTap} disabled={input.isDisabled}>
           {code}

@@ -11,6 +11,8 @@ export interface FieldFrameProps {
   isDisabled?: boolean;
   /** Any CSS colour. A field without one has a border only in use or in error. */
   borderColor?: string;
+  /** White unless given. */
+  fillColor?: string;
 }
 
 interface ValidatedFieldFrameProps extends FieldFrameProps {
@@ -22,9 +24,13 @@ interface ValidatedFieldFrameProps extends FieldFrameProps {
 
 /** The box around a field, with what is wrong with its content below. */
 export function ValidatedFieldFrame(props: ValidatedFieldFrameProps) {
-  const { children, errorText, hasError = Boolean(errorText), isDisabled, borderColor, errorId, height = 70 } = props;
+  const { children, errorText, hasError = Boolean(errorText), isDisabled, errorId, height = 70 } = props;
   const error = useAfterPress(hasError ? (errorText ?? '') : null);
-  const style = { '--height': `calc(${height} * var(--h))`, '--border': borderColor } as CSSProperties;
+  const style = {
+    '--height': `calc(${height} * var(--h))`,
+    '--border': props.borderColor,
+    '--fill': props.fillColor,
+  } as CSSProperties;
   return (
     <div className={css.frame} style={style} data-error={hasError} data-disabled={isDisabled}>
       <RoundedBox clip className={css.box}>
