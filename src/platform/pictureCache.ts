@@ -21,6 +21,8 @@ export async function precacheImage(address: string): Promise<void> {
 /** Web addresses, and paths on the app's own server. */
 export const isWebImageAddress = (address: string): boolean => /^(https?:\/\/[^\s/?#]|\/[^/])/i.test(address);
 
+export const isVectorPicture = (address: string): boolean => /\.svg$/i.test(address);
+
 const opened = new Map<string, string>();
 const opening = new Map<string, Promise<string | null>>();
 
@@ -48,8 +50,8 @@ async function download(address: string, cache: PictureCacheName): Promise<Respo
   // A network that wants a sign-in first answers with a page.
   if (!reply.ok || type.startsWith('text/html')) return null;
   // An image element draws a vector picture only under its own type, which not every server sends.
-  const isVector = /\.svg$/i.test(address);
-  const picture = new Response(await reply.blob(), { headers: { 'content-type': isVector ? 'image/svg+xml' : type } });
+  const shownType = isVectorPicture(address) ? 'image/svg+xml' : type;
+  const picture = new Response(await reply.blob(), { headers: { 'content-type': shownType } });
   void keep(address, picture.clone(), cache);
   return picture;
 }

@@ -11,6 +11,8 @@ export interface ButtonProps {
   /** In design units by height; 56, and no more on tablets, unless given. */
   height?: number;
   labelSize?: number;
+  /** As wide as its content, not as its place. */
+  fitsContent?: boolean;
   icon?: AssetPath;
   iconFirst?: boolean;
   /** Shows the label as it is, not with its first letter alone in capitals. */
@@ -23,7 +25,8 @@ interface StyledButtonProps extends ButtonProps {
 
 /** What all buttons of the app have in common. */
 export function StyledButton(props: StyledButtonProps) {
-  const { label, onPressed, enabled = true, height, labelSize, icon, iconFirst = true, keepCase, className } = props;
+  const { label, onPressed, enabled = true, height, labelSize, fitsContent, className } = props;
+  const { icon, iconFirst = true, keepCase } = props;
   const { capital } = useTexts();
   const style = {
     ...(height && { '--height': `calc(${height} * var(--h))` }),
@@ -32,7 +35,7 @@ export function StyledButton(props: StyledButtonProps) {
   return (
     <button
       type="button"
-      className={`${css.button} ${className ?? ''}`}
+      className={`${css.button} ${fitsContent ? css.fitted : ''} ${className ?? ''}`}
       style={style}
       disabled={!enabled}
       onClick={onPressed}

@@ -47,13 +47,14 @@ interface DialogActionButtonsProps {
   /** Side by side in place of one above the other. */
   isHorizontal?: boolean;
   showSecondary?: boolean;
+  primaryDisabled?: boolean;
   secondaryDisabled?: boolean;
 }
 
 export function DialogActionButtons(props: DialogActionButtonsProps) {
   const { text } = useTexts();
   const { primaryText = text('proceed'), secondaryText = text('cancel'), isHorizontal, showSecondary } = props;
-  const primary = <PrimaryButton label={primaryText} onPressed={props.onPrimary} />;
+  const primary = <PrimaryButton label={primaryText} onPressed={props.onPrimary} enabled={!props.primaryDisabled} />;
   const secondary = showSecondary && (
     <SecondaryButton label={secondaryText} onPressed={props.onSecondary} enabled={!props.secondaryDisabled} />
   );

@@ -49,6 +49,7 @@ export function BrandScaffold(props: BrandScaffoldProps) {
 interface BottomActionPanelProps {
   primaryText?: string;
   onPrimary?: () => void;
+  primaryDisabled?: boolean;
   secondaryText?: string;
   onSecondary?: () => void;
   secondaryDisabled?: boolean;

@@ -1,5 +1,5 @@
 import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
-import { cachedPicture, isWebImageAddress, openedPicture } from '#platform/pictureCache.ts';
+import { cachedPicture, isVectorPicture, isWebImageAddress, openedPicture } from '#platform/pictureCache.ts';
 import { BrandPlaceholder } from './BrandPlaceholder.tsx';
 import css from './NetworkSvgImage.module.css';
 import { useNearScreen } from './useNearScreen.ts';
@@ -7,6 +7,8 @@ import { useNearScreen } from './useNearScreen.ts';
 interface NetworkSvgImageProps {
   url: string | null | undefined;
   fit: 'contain' | 'cover' | 'fill' | 'scale-down';
+  /** Draws a vector picture in one colour, as icons are. */
+  color?: string;
   /** In design units. Without them it fills its place, or the class name gives the size. */
   width?: number;
   height?: number;
@@ -37,11 +39,11 @@ export function NetworkSvgImage({ url, width, height, cornerRadius, className, .
   );
 }
 
-interface PictureProps extends Pick<NetworkSvgImageProps, 'fit' | 'label' | 'placeholder'> {
+interface PictureProps extends Pick<NetworkSvgImageProps, 'fit' | 'color' | 'label' | 'placeholder'> {
   address: string;
 }
 
-function Picture({ address, fit, label, placeholder }: PictureProps) {
+function Picture({ address, fit, color, label, placeholder }: PictureProps) {
   const [known] = useState(() => openedPicture(address));
   const [source, setSource] = useState<string | null | undefined>(known);
   const [isSlow, setSlow] = useState(false);
@@ -56,10 +58,12 @@ function Picture({ address, fit, label, placeholder }: PictureProps) {
   if (source === undefined) {
     return <span ref={place} className={isSlow ? css.spinner : css.waiting} />;
   }
+  // A picture that no script may read can't be a mask either: it keeps its colours.
+  const isTinted = color && isVectorPicture(address) && source !== address;
   return (
     <img
-      className={`${css.picture} ${known ? '' : css.arriving}`}
-      style={{ objectFit: fit }}
+      className={`${css.picture} ${isTinted ? css.tinted : ''} ${known ? '' : css.arriving}`}
+      style={isTinted ? { color, maskImage: `url("${source}")` } : { objectFit: fit }}
       src={source}
       alt={label ?? ''}
       // One that comes back is there at once, without a blank moment.

@@ -10,7 +10,7 @@ export const buttons = {
     <>
       <PrimaryButton label="BOOK A SERVICE" onPressed={doNothing} />
       <PrimaryButton label="Disabled" enabled={false} />
-      <PrimaryButton label="In a card" height={32} />
+      <PrimaryButton label="In a card" height={32} fitsContent />
       <PrimaryButton label={longText} />
     </>
   ),
@@ -23,7 +23,7 @@ export const buttons = {
     </>
   ),
   'DialogActionButtons, stacked': <DialogActionButtons showSecondary />,
-  'DialogActionButtons, side by side': <DialogActionButtons showSecondary isHorizontal />,
+  'DialogActionButtons, side by side': <DialogActionButtons showSecondary isHorizontal primaryDisabled />,
   PillButton: (
     <div>
       <PillButton label="LEARN MORE" onPressed={doNothing} />

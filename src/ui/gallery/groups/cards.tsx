@@ -22,6 +22,9 @@ export const cards = {
       <TitledCard title="Home" trailing={<DefaultBadge />}>
         {longText}
       </TitledCard>
+      <TitledCard iconUrl="/api/pictures/icons/trade_in.svg" title="Trade in">
+        {longText}
+      </TitledCard>
       <TitledCard
         icon="assets/images/icons/ic_chassis.svg"
         title="Chassis number"

@@ -8,7 +8,7 @@ import css from './MenuIconView.module.css';
 /** The icon that the backend sends, else the app's own for this kind of entry. */
 export function MenuIconView({ item }: { item: MenuItemModel }) {
   const own = <Icon path={menuFallbackIconAsset[item.key]} className={css.icon} />;
-  return <NetworkSvgImage url={item.icon} fit="contain" className={css.icon} placeholder={own} />;
+  return <NetworkSvgImage url={item.icon} fit="contain" color="currentColor" className={css.icon} placeholder={own} />;
 }
 
 const house = 'assets/images/icons/dashboard/menu_home.svg';
