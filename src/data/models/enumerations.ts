@@ -183,3 +183,16 @@ export const locatorTabLabels = {
   gasStation: 'gas',
   evStation: 'ev_station_title',
 } as const satisfies Record<LocatorTab, string>;
+
+// Photos
+
+export const ImagePickFrom = named('gallery', 'camera');
+export type ImagePickFrom = ValueOf<typeof ImagePickFrom>;
+
+/** What a photo is for: a side of the registration card, the user's own picture, a vehicle, or a request. */
+export const AttachmentType = named('front', 'back', 'user', 'vehicle', 'attachments');
+export type AttachmentType = ValueOf<typeof AttachmentType>;
+
+/** What the user has decided about a photo. */
+export const PreviewPageAction = named('done', 'retake', 'delete');
+export type PreviewPageAction = ValueOf<typeof PreviewPageAction>;

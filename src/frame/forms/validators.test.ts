@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { validateContactEmail, validateMobileNumber, validateName } from './validators.ts';
+import { validateChassisNumber, validateContactEmail, validateMobileNumber, validateName } from './validators.ts';
 
 test.each([
   [validateMobileNumber(' '), 'mobileBlankError'],
@@ -14,6 +14,11 @@ test.each([
   [validateContactEmail('a@b'), 'emailIsInvalid'],
   [validateContactEmail(`${'a'.repeat(45)}@b.com`), 'emailIsInvalid'],
   [validateContactEmail('a@b.com'), null],
+  [validateChassisNumber(''), 'chassisNumberBlankError'],
+  [validateChassisNumber('ZVM1234567890ABC'), 'chassisNumberInvalidError'],
+  [validateChassisNumber('zvm1234567890abcd'), 'chassisNumberInvalidError'],
+  [validateChassisNumber('ZQN1234567890ABCD'), 'chassisNumberInvalidError'],
+  [validateChassisNumber('ZVK1234567890ABCD'), null],
 ])('%j, expected %j', (result, expected) => {
   expect(result).toBe(expected);
 });

@@ -1,4 +1,5 @@
 import { NameType } from '#data/models/enumerations.ts';
+import { isVesmarBrand } from '#frame/configuration.ts';
 import type { TextKey } from '#l10n/texts.ts';
 
 /** What is wrong with a field: the key of the text that says so, or null when it is right. */
@@ -16,3 +17,10 @@ export const validateName = (name: string, type: NameType): ValidationResult =>
 /** For the address of a contact person, who needs no account. */
 export const validateContactEmail = (email: string): ValidationResult =>
   /^[^@]+@[^@]+\.[^@]+$/.test(email) && email.length <= 50 ? null : 'emailIsInvalid';
+
+/** The maker's codes of the brand, then what tells the vehicle. */
+const chassisNumber = isVesmarBrand ? /^(ZVM|ZVK)+[A-Z0-9]{14}/ : /^ZQN+[A-Z0-9]{14}/;
+
+export const validateChassisNumber = (number: string): ValidationResult =>
+  validateNotEmpty(number, 'chassisNumberBlankError') ??
+  (chassisNumber.test(number) ? null : 'chassisNumberInvalidError');

@@ -1,12 +1,16 @@
+import type { Attachment } from '#data/models/attachment.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import type {
   AddCarType,
+  AttachmentType,
   CarFamilyScreenType,
   InterestPickerEntryType,
   ModelOfInterestScreenType,
+  PreviewPageAction,
   UserType,
 } from '#data/models/enumerations.ts';
 import type { LegalContent } from '#data/models/legalContent.ts';
+import type { Photo } from '#data/models/photo.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 
 export interface LegalContentArgs {
@@ -46,6 +50,32 @@ export interface ContactDetailsArgs {
   onChanged: (contactInfo: ContactInfo) => void;
 }
 
+export interface CameraCaptureOptions {
+  /** Decides on the frame to which the picture is cropped, if any. */
+  kind: AttachmentType;
+  /** Path of a packaged outline that shows at first how to hold the camera. */
+  overlayImage?: string;
+}
+
+export interface PreviewPageOptions {
+  photo: Photo;
+  kind?: AttachmentType;
+  /** Offers to take an existing photo again or to delete it, in place of accepting a new one. */
+  compactActions?: boolean;
+}
+
+export interface PreviewPageResult {
+  action: PreviewPageAction;
+  /** As the user has cropped it. */
+  photo: Photo;
+}
+
+export interface AttachmentPreviewArgs {
+  attachments: readonly Attachment[];
+  /** Without it, the user can only look at them. */
+  onDelete?: (attachment: Attachment) => void;
+}
+
 /** What a page is opened with that is still to be built; its feature names it. */
 type Later = unknown;
 
@@ -66,7 +96,7 @@ export interface RouteArgs {
   '/modelOfInterest': ModelOfInterestParams;
   '/forgotPasswordFirst': Later;
   '/forgotPasswordSecond': Later;
-  '/scanVin': Later;
+  '/scanVin': undefined;
   '/additionalCarInfo': Later;
   '/addInterest': InterestPickerEntryType | undefined;
   '/videoFullScreen': Later;
@@ -76,8 +106,8 @@ export interface RouteArgs {
   '/changeEmail': Later;
   '/personalDetail': Later;
   '/legalContent': LegalContentArgs;
-  '/camera': Later;
-  '/previewCameraImage': Later;
+  '/camera': CameraCaptureOptions;
+  '/previewCameraImage': PreviewPageOptions;
   '/confirm_delete_account_page': Later;
   '/successDeleteAccount': Later;
   '/appAssist': Later;
@@ -89,7 +119,7 @@ export interface RouteArgs {
   '/kvxWebView': Later;
   '/trackYourOrder': Later;
   '/changePhoneNumber': Later;
-  '/multipleAttachmentsPreview': Later;
+  '/multipleAttachmentsPreview': AttachmentPreviewArgs;
   '/BrowserPage': Later;
   '/retrieveEmail': Later;
   '/successRetrieveEmail': Later;

@@ -1,10 +1,9 @@
 import type { Ref } from 'react';
 import { upperCaseInputFilter } from '#core/textFilters.ts';
-import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { AppTextField } from './AppTextField.tsx';
 import { FieldButton } from './FieldButton.tsx';
+import { scanChassisNumber } from './scanChassisNumber.ts';
 import type { TypingOptions } from './useTyping.ts';
 import type { FieldFrameProps } from './ValidatedFieldFrame.tsx';
 
@@ -17,7 +16,7 @@ interface ChassisNumberFieldProps extends Omit<TypingOptions, 'inputFilters'>, F
 /** A vehicle's chassis number, typed or read by the camera. */
 export function ChassisNumberField({ onScanned, ...field }: ChassisNumberFieldProps) {
   const { text } = useTexts();
-  const scan = async () => onScanned((await get(NavigationService).pushRoute<string>('/scanVin')) ?? null);
+  const scan = async () => onScanned((await scanChassisNumber()) ?? null);
   return (
     <AppTextField
       {...field}

@@ -1,0 +1,41 @@
+import type { Photo } from '#data/models/photo.ts';
+import { text } from '#l10n/texts.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
+import { PhotoSideTile } from '#ui/controls/pictures/PhotoSideTile.tsx';
+import css from './CardPhotoTiles.module.css';
+import { choosePhoto } from './choosePhoto.ts';
+
+/** Both sides of a vehicle's registration card. */
+export interface CardPhotos {
+  readonly front: Photo | null;
+  readonly back: Photo | null;
+}
+
+interface CardPhotoTilesProps {
+  photos: CardPhotos;
+  onChanged: (photos: CardPhotos) => void;
+  errorText?: string | null;
+  isDisabled?: boolean;
+}
+
+/** Has the user photograph his registration card. */
+export function CardPhotoTiles({ photos, onChanged, errorText, isDisabled }: CardPhotoTilesProps) {
+  const texts = useTexts();
+  const add = async (side: keyof CardPhotos) => {
+    const photo = await choosePhoto({ kind: side }, text('uploadVehiclePhoto'));
+    if (photo) onChanged({ ...photos, [side]: photo });
+  };
+  const tile = (side: keyof CardPhotos, label: string) => (
+    <PhotoSideTile label={label} photo={photos[side]?.url ?? null} onAddPhoto={() => void add(side)} />
+  );
+  return (
+    <div>
+      <div className={css.tiles} inert={isDisabled}>
+        {tile('front', texts.text('labelFront'))}
+        {tile('back', texts.text('labelBack'))}
+      </div>
+      {errorText && <ErrorMessageView message={errorText} />}
+    </div>
+  );
+}
