@@ -4,11 +4,13 @@ import { MaxWidthBox } from '#ui/controls/layout/MaxWidthBox.tsx';
 import { OrientationLoader } from '#ui/controls/layout/OrientationLoader.tsx';
 import { ResponsiveGrid } from '#ui/controls/layout/ResponsiveGrid.tsx';
 import { SpacedColumn } from '#ui/controls/layout/SpacedColumn.tsx';
+import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
 import { ContentBlock, HtmlSection } from '#ui/controls/lists/ContentBlock.tsx';
 import { ItemListView } from '#ui/controls/lists/ItemListView.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { PillButton } from '#ui/controls/PillButton.tsx';
-import { doNothing, longText } from '#ui/gallery/samples.ts';
+import { ImageTitleCard } from '#ui/controls/pictures/ImageTitleCard.tsx';
+import { doNothing, longText, vehiclePictures } from '#ui/gallery/samples.ts';
 
 const boxes = ['One', 'Two', 'Three', 'Four', 'Five'].map(name => (
   <RoundedBox key={name} padded>
@@ -36,6 +38,18 @@ export const lists = {
         </div>
       ))}
     </ItemListView>
+  ),
+  CardStrip: (
+    <CardStrip>
+      {vehiclePictures.map((picture, index) => (
+        <ImageTitleCard
+          key={picture}
+          imageUrl={picture}
+          title={index % 2 ? longText : 'Accessories'}
+          onTap={doNothing}
+        />
+      ))}
+    </CardStrip>
   ),
   'ItemListView, grid': (
     <ItemListView title="Accessories" layout="grid" cellHeight={80}>

@@ -1,6 +1,8 @@
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
+import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
+import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import css from './Cards.module.css';
@@ -8,16 +10,18 @@ import type { SectionProps } from './HomeSection.tsx';
 
 export function NewsOffersSectionList({ section }: SectionProps) {
   const { isCompactLayout } = useLayout();
-  const cards = section.offers_and_news.map(item => (
-    <li key={item.id}>
-      <RoundedBox clip onTap={openNews} className={css.card}>
-        <NetworkSvgImage url={item.phone_image_url} fit="cover" className={css.picture} />
-        <strong className={css.headline}>{item.headline_1}</strong>
-        <span className={css.text}>{item.name}</span>
-      </RoundedBox>
-    </li>
-  ));
-  return <ul className={isCompactLayout ? css.strip : css.list}>{cards}</ul>;
+  const Cards = isCompactLayout ? CardStrip : ItemList;
+  return (
+    <Cards>
+      {section.offers_and_news.map(item => (
+        <RoundedBox key={item.id} clip onTap={openNews} className={isCompactLayout ? css.card : css.wideCard}>
+          <NetworkSvgImage url={item.phone_image_url} fit="cover" className={css.picture} />
+          <strong className={css.headline}>{item.headline_1}</strong>
+          <span className={css.text}>{item.name}</span>
+        </RoundedBox>
+      ))}
+    </Cards>
+  );
 }
 
 const openNews = () => void get(NavigationService).pushRoute('/home/newsOffersDetails');
