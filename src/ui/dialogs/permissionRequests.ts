@@ -28,11 +28,13 @@ export async function showOpenSettingsDialog({ title, message, page = 'location'
 
 async function request(permission: MediaPermission): Promise<boolean> {
   if (await requestMediaPermission(permission)) return true;
-  const name = text(permission);
-  await showOpenSettingsDialog({
-    title: text('enablePermissionTitle', name),
-    message: text('enablePermissionMessage', brandAppTitleText(), name),
-    page: 'app',
-  });
+  const { title, message } = questions[permission];
+  await showOpenSettingsDialog({ title: text(title), message: text(message, brandAppTitleText()), page: 'app' });
   return false;
 }
+
+/** Whole sentences: in most languages the name of a permission changes with its place in them. */
+const questions = {
+  camera: { title: 'enableCameraPermissionTitle', message: 'enableCameraPermissionMessage' },
+  photos: { title: 'enablePhotosPermissionTitle', message: 'enablePhotosPermissionMessage' },
+} as const;
