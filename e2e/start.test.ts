@@ -50,6 +50,18 @@ test('the app works in the country where the device is', async ({ page, context,
   expect((await homeRequest).url()).toContain('country_id=1&');
 });
 
+test('a device without room keeps nobody signed in, but the app works', async ({ page, backend }) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('No room.', 'QuotaExceededError');
+    };
+  });
+  await signIn(page, backend, 'owner@example.com');
+  await expect(page.locator('[data-path="/home"]')).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+});
+
 test('an invitation opens above the start, which goes on when it is closed', async ({ page }) => {
   await page.goto('/quick_registration?token=t&email=new%40example.com');
   await expect(page.locator('[data-path="/quick_registration"]')).toBeVisible();

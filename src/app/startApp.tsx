@@ -60,8 +60,7 @@ async function start(root: Root): Promise<void> {
 async function migrateLegacyToken(): Promise<void> {
   const token = preferences.text('KVX_TOKEN');
   if (!token) return;
-  await secureStore.write('KVX_TOKEN', token);
-  await preferences.remove('KVX_TOKEN');
+  if (await secureStore.write('KVX_TOKEN', token)) await preferences.remove('KVX_TOKEN');
 }
 
 /** The look depends on the language as well as on the vehicle. */

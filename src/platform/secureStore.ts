@@ -8,14 +8,32 @@ import { Preferences } from '@capacitor/preferences';
  */
 export interface SecureStore {
   read(key: string): Promise<string | null>;
-  write(key: string, value: string): Promise<void>;
+  /** Answers whether the device has kept the value; until the app ends it holds in any case. */
+  write(key: string, value: string): Promise<boolean>;
   remove(key: string): Promise<void>;
 }
 
 const named = (key: string) => `secure.${key}`;
 
+/** What a full device has no room for. */
+const unkept = new Map<string, string>();
+
 export const secureStore: SecureStore = {
-  read: async key => (await Preferences.get({ key: named(key) })).value,
-  write: (key, value) => Preferences.set({ key: named(key), value }),
-  remove: key => Preferences.remove({ key: named(key) }),
+  read: async key => unkept.get(key) ?? (await Preferences.get({ key: named(key) })).value,
+
+  async write(key, value) {
+    try {
+      await Preferences.set({ key: named(key), value });
+      unkept.delete(key);
+      return true;
+    } catch {
+      unkept.set(key, value);
+      return false;
+    }
+  },
+
+  async remove(key) {
+    unkept.delete(key);
+    await Preferences.remove({ key: named(key) });
+  },
 };

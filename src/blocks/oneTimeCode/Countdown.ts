@@ -1,8 +1,9 @@
 import { Cubit } from '#core/Cubit.ts';
 
-/** Whole seconds down to 0. They follow the clock, so that they are right after the device has slept. */
+/** Whole seconds down to 0, also while the device sleeps. */
 export class Countdown extends Cubit<number> {
-  #end = 0;
+  #milliseconds = 0;
+  #lastTick = readClocks();
   #next: ReturnType<typeof setTimeout> | undefined;
 
   constructor() {
@@ -10,7 +11,8 @@ export class Countdown extends Cubit<number> {
   }
 
   start(seconds: number): void {
-    this.#end = Date.now() + seconds * 1000;
+    this.#milliseconds = seconds * 1000;
+    this.#lastTick = readClocks();
     this.#tick();
   }
 
@@ -21,11 +23,17 @@ export class Countdown extends Cubit<number> {
 
   #tick(): void {
     clearTimeout(this.#next);
-    const secondsLeft = Math.max(0, Math.ceil((this.#end - Date.now()) / 1000));
+    const now = readClocks();
+    this.#milliseconds -= Math.max(now.ofDay - this.#lastTick.ofDay, now.running - this.#lastTick.running);
+    this.#lastTick = now;
+    const secondsLeft = Math.max(0, Math.ceil(this.#milliseconds / 1000));
     this.emit(secondsLeft);
     if (secondsLeft) this.#next = setTimeout(() => this.#tick(), 1000);
   }
 }
+
+/** The clock of the day may be set back, and the running one stands still while the device sleeps. */
+const readClocks = () => ({ ofDay: Date.now(), running: performance.now() });
 
 /** As "01:02:05". */
 export const clockText = (seconds: number): string =>

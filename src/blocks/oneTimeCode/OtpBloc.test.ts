@@ -13,12 +13,15 @@ const open = (remainingTime?: number) =>
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('the wait for another code follows the clock, also while the device sleeps', async () => {
+test('the wait for another code goes on while the device sleeps, and its clock may be set back', async () => {
   const { countdown } = open(3725);
   expect(clockText(countdown.state)).toBe('01:02:05');
   await vi.advanceTimersByTimeAsync(5000);
   expect(countdown.state).toBe(3720);
-  vi.setSystemTime(Date.now() + 3_700_000);
+  vi.setSystemTime(Date.now() - 3_600_000);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(countdown.state).toBe(3719);
+  vi.setSystemTime(Date.now() + 3_699_000);
   await vi.advanceTimersByTimeAsync(1000);
   expect(countdown.state).toBe(19);
   await vi.advanceTimersByTimeAsync(19_000);

@@ -74,7 +74,7 @@ export class ApiClient {
     const cookie = typeof first === 'string' ? first.split(';')[0] : undefined;
     const isFromThisSession = (reply.config as SentRequest).session === this.#tokens.endedSessions;
     if (isFromThisSession && cookie?.includes(appConfig.sessionCookieName)) {
-      await this.#tokens.saveSessionToken(cookie).catch(() => undefined);
+      await this.#tokens.saveSessionToken(cookie);
     }
     return reply;
   }

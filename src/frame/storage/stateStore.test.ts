@@ -3,6 +3,8 @@ import { expect, test, vi } from 'vitest';
 /** The device's files: "DIRECTORY/path" to content. */
 const files = new Map<string, string>();
 
+let platform = 'ios';
+vi.mock('@capacitor/core', () => ({ Capacitor: { getPlatform: () => platform } }));
 vi.mock('@capacitor/filesystem', () => ({
   Directory: { Library: 'LIBRARY', Documents: 'DOCUMENTS', Cache: 'CACHE' },
   Encoding: { UTF8: 'utf8' },
@@ -67,4 +69,13 @@ test('a file that was cut off gives way to its backup, and without one the app s
   files.set('LIBRARY/app_state_backup.json', '');
   await stateStore.open();
   expect(stateStore.read('a')).toBeUndefined();
+});
+
+test("on Android the first start leaves the user's own files alone", async () => {
+  platform = 'android';
+  files.clear();
+  files.set('DOCUMENTS/app_state.json', '{"a":1}');
+  await stateStore.open();
+  expect(stateStore.read('a')).toBeUndefined();
+  expect([...files.keys()]).toEqual(['DOCUMENTS/app_state.json']);
 });

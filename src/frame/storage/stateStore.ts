@@ -1,3 +1,4 @@
+import { Capacitor } from '@capacitor/core';
 import { Directory, Encoding, Filesystem } from '@capacitor/filesystem';
 import { storageTokenOf } from './legacyState.ts';
 
@@ -54,12 +55,18 @@ async function writeEntries(): Promise<void> {
 }
 
 async function takeOverEarlier(): Promise<Entries> {
+  // Android would ask the user for access: there, the documents are his own.
+  if (Capacitor.getPlatform() !== 'ios') return {};
   for (const directory of earlierHomes) {
     const earlier = await readEntries(directory);
     if (!earlier) continue;
     entries = withCurrentTokens(earlier);
-    await writeEntries();
-    await Filesystem.deleteFile({ path: file, directory });
+    try {
+      await writeEntries();
+      await Filesystem.deleteFile({ path: file, directory });
+    } catch {
+      // A full device has no room for it: the earlier file is taken over again at the next start.
+    }
     return entries;
   }
   return {};

@@ -76,8 +76,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
       const { analytics, users, legal, homeSections } = this.#with;
       this.emit(this.copy({ status: RequestStatus.requesting }));
       analytics.executeEvent('loginSuccess', { method: signInData.authType });
-      // Without the stored id the next start still finds the user in the stored state.
-      await users.storeLoggedInId(user.id).catch(() => undefined);
+      await users.storeLoggedInId(user.id);
       takeOverUser(user);
       identifyUser();
       const [terms] = await Promise.all([
