@@ -76,6 +76,42 @@ export interface AttachmentPreviewArgs {
   onDelete?: (attachment: Attachment) => void;
 }
 
+export type PaymentStatus = 'success' | 'failure';
+
+/** The app's one page for outside web content. */
+export interface WebPageArgs {
+  /** Of the web, or a path of the backend. */
+  url: string;
+  title: string;
+  /** Loaded first and out of sight: it readies the site for `url`. */
+  initialUrl?: string;
+  /** Moves through the history of the web content. */
+  showNavigationBar?: boolean;
+  /** Shown unless false. */
+  showBackArrow?: boolean;
+  showCloseIcon?: boolean;
+  /** Closes the page; so does `onClose`, unless given. */
+  onBack?: () => void;
+  onClose?: () => void;
+  /** Makes it a payment page: it closes at the payment's outcome and then tells it. */
+  onPaymentResult?: (status: PaymentStatus) => void;
+}
+
+/** A video of the outside video service. */
+export interface OutsideVideo {
+  code: string | null;
+  /** Tells the short upright ones from the others. */
+  link: string | null;
+}
+
+export interface VideoPreviewArgs {
+  video: File;
+  /** A new clip is trimmed and confirmed; an older one can be taken anew or deleted. */
+  isNew: boolean;
+}
+
+export type VideoPreviewResult = { action: 'done'; video: File } | { action: 'retake' } | { action: 'delete' };
+
 /** What a page is opened with that is still to be built; its feature names it. */
 type Later = unknown;
 
@@ -99,7 +135,7 @@ export interface RouteArgs {
   '/scanVin': undefined;
   '/additionalCarInfo': Later;
   '/addInterest': InterestPickerEntryType | undefined;
-  '/videoFullScreen': Later;
+  '/videoFullScreen': OutsideVideo;
   /** Where it was started; from home unless given. */
   '/addCar': AddCarType | undefined;
   '/changePassword': Later;
@@ -108,19 +144,26 @@ export interface RouteArgs {
   '/legalContent': LegalContentArgs;
   '/camera': CameraCaptureOptions;
   '/previewCameraImage': PreviewPageOptions;
+
+  '/camera': Later;
+  '/previewCameraImage': Later;
+  '/previewVideo': VideoPreviewArgs;
   '/confirm_delete_account_page': Later;
   '/successDeleteAccount': Later;
   '/appAssist': Later;
   '/cartList': Later;
   '/forceUpdate': undefined;
-  '/warrantyTermsConditions': Later;
-  '/extendWarranty': Later;
+  '/warrantyTermsConditions': WebPageArgs;
+  '/extendWarranty': WebPageArgs;
   '/orderDetail': Later;
-  '/kvxWebView': Later;
-  '/trackYourOrder': Later;
+  '/kvxWebView': WebPageArgs;
+  '/trackYourOrder': WebPageArgs;
   '/changePhoneNumber': Later;
   '/multipleAttachmentsPreview': AttachmentPreviewArgs;
   '/BrowserPage': Later;
+
+  '/multipleAttachmentsPreview': Later;
+  '/BrowserPage': WebPageArgs;
   '/retrieveEmail': Later;
   '/successRetrieveEmail': Later;
   '/noConnectivity': undefined;

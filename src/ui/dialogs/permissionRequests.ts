@@ -1,6 +1,7 @@
 import { upperCase } from '#core/upperCase.ts';
 import { brandAppTitleText } from '#frame/brandTexts.ts';
 import { currentTexts, text } from '#l10n/texts.ts';
+import { requestCalendarPermission } from '#platform/calendar.ts';
 import { type MediaPermission, requestMediaPermission } from '#platform/mediaPermissions.ts';
 import { openSystemSettings, type SettingsPage } from '#platform/systemSettings.ts';
 import { showConfirmationDialog } from './AppDialogs.tsx';
@@ -8,6 +9,26 @@ import { showConfirmationDialog } from './AppDialogs.tsx';
 /** Answers whether the camera may be used. A user who has refused is shown the way to the settings first. */
 export const requestCameraPermission = (): Promise<boolean> => request('camera');
 export const requestGalleryPermission = (): Promise<boolean> => request('photos');
+
+interface CalendarQuestion {
+  /** Says why the calendar is needed, in place of the general words. */
+  message?: string;
+  /** Doesn't show a user who has refused the way to the settings. */
+  isQuiet?: boolean;
+}
+
+/** Answers whether events can be put into the device's calendar. */
+export async function ensureCalendarPermission({ message, isQuiet }: CalendarQuestion = {}): Promise<boolean> {
+  if (await requestCalendarPermission()) return true;
+  if (!isQuiet) {
+    await showOpenSettingsDialog({
+      title: text('enableCalendarPermissionTitle'),
+      message: message ?? text('enableCalendarPermissionMessage', brandAppTitleText()),
+      page: 'app',
+    });
+  }
+  return false;
+}
 
 interface SettingsQuestion {
   title: string;

@@ -1,0 +1,25 @@
+import type { CalendarEvent } from './calendar.ts';
+
+export interface CalendarEntry extends Omit<CalendarEvent, 'start'> {
+  readonly id: string;
+  readonly start: string;
+}
+
+const place = 'device_calendar';
+
+/** Browsers have no calendar. This one stays on the device, for all to see in `ownerApp.calendar`. */
+export const browserCalendar = {
+  get entries(): readonly CalendarEntry[] {
+    return JSON.parse(localStorage.getItem(place) ?? '[]');
+  },
+
+  add(event: CalendarEvent): string {
+    const entry = { ...event, id: crypto.randomUUID(), start: event.start.toISOString() };
+    localStorage.setItem(place, JSON.stringify([...this.entries, entry]));
+    return entry.id;
+  },
+
+  delete(ids: readonly string[]): void {
+    localStorage.setItem(place, JSON.stringify(this.entries.filter(({ id }) => !ids.includes(id))));
+  },
+};

@@ -1,0 +1,55 @@
+import { Capacitor } from '@capacitor/core';
+import { browserCalendar } from './browserCalendar.ts';
+
+export interface CalendarEvent {
+  readonly title: string;
+  readonly description: string;
+  /** It lasts an hour from here, or the whole day. */
+  readonly start: Date;
+  readonly isAllDay: boolean;
+}
+
+/** Asks for access, unless the user has decided before. A question that fails means that there is no calendar. */
+export async function requestCalendarPermission(): Promise<boolean> {
+  if (!Capacitor.isNativePlatform()) return true;
+  try {
+    const { CapacitorCalendar } = await plugin();
+    return (await CapacitorCalendar.requestFullCalendarAccess()).result === 'granted';
+  } catch {
+    return false;
+  }
+}
+
+/** Answers the id of the new event, or null when it could not be made. */
+export async function addCalendarEvent(event: CalendarEvent): Promise<string | null> {
+  try {
+    return Capacitor.isNativePlatform() ? await addOnPhone(event) : browserCalendar.add(event);
+  } catch {
+    return null;
+  }
+}
+
+/** Events that the user has deleted himself are passed over. */
+export async function deleteCalendarEvents(ids: readonly string[]): Promise<void> {
+  if (!ids.length) return;
+  if (!Capacitor.isNativePlatform()) return browserCalendar.delete(ids);
+  const { CapacitorCalendar } = await plugin();
+  // Without access there is nothing that could be deleted.
+  await CapacitorCalendar.deleteEventsById({ ids: [...ids] }).catch(() => undefined);
+}
+
+const plugin = () => import('@ebarooni/capacitor-calendar');
+
+const hour = 60 * 60 * 1000;
+
+/** Lands in the calendar that the device uses for new events. */
+async function addOnPhone({ start, ...event }: CalendarEvent): Promise<string | null> {
+  const { CapacitorCalendar, EventAvailability } = await plugin();
+  const { id } = await CapacitorCalendar.createEvent({
+    ...event,
+    startDate: start.getTime(),
+    endDate: start.getTime() + (event.isAllDay ? 0 : hour),
+    availability: EventAvailability.BUSY,
+  });
+  return id || null;
+}
