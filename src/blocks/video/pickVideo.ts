@@ -1,6 +1,8 @@
+import type { ImagePickFrom } from '#data/models/enumerations.ts';
+
 export interface PickedVideo {
-  video: File;
-  source: 'gallery' | 'camera';
+  file: File;
+  source: ImagePickFrom;
 }
 
 /** Lets the user record or choose a video of at most a minute; a longer one is trimmed first. */

@@ -110,7 +110,11 @@ export interface VideoPreviewArgs {
   isNew: boolean;
 }
 
-export type VideoPreviewResult = { action: 'done'; video: File } | { action: 'retake' } | { action: 'delete' };
+export interface VideoPreviewResult {
+  action: PreviewPageAction;
+  /** The part that the user wants, once it is `done`. */
+  video?: File;
+}
 
 /** What a page is opened with that is still to be built; its feature names it. */
 type Later = unknown;
@@ -144,9 +148,6 @@ export interface RouteArgs {
   '/legalContent': LegalContentArgs;
   '/camera': CameraCaptureOptions;
   '/previewCameraImage': PreviewPageOptions;
-
-  '/camera': Later;
-  '/previewCameraImage': Later;
   '/previewVideo': VideoPreviewArgs;
   '/confirm_delete_account_page': Later;
   '/successDeleteAccount': Later;
@@ -160,9 +161,6 @@ export interface RouteArgs {
   '/trackYourOrder': WebPageArgs;
   '/changePhoneNumber': Later;
   '/multipleAttachmentsPreview': AttachmentPreviewArgs;
-  '/BrowserPage': Later;
-
-  '/multipleAttachmentsPreview': Later;
   '/BrowserPage': WebPageArgs;
   '/retrieveEmail': Later;
   '/successRetrieveEmail': Later;
