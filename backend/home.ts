@@ -15,6 +15,7 @@ export function homeRoutes(app: FastifyInstance, store: Store): void {
     }
     const vehicle = account.vehicles.find(({ id }) => id === numberOf(query.car_id)) ?? account.vehicles[0];
     return homeSectionsIn(localeOf(request), {
+      brand: store.brand,
       hasVerifiedVehicle: vehicle?.status === 'verified',
       hasOnlineStore: countryById(numberOf(query.country_id) || account.countryId)?.buyOnline ?? false,
     });

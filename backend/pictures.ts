@@ -1,9 +1,17 @@
 import type { FastifyInstance } from 'fastify';
 import { drawPicture } from './data/pictures/index.ts';
 import { Refusal } from './refusal.ts';
+import type { Store } from './store.ts';
 
 /** Pictures drawn for this project. The app reaches them as /api/pictures/..., like everything else here. */
-export function pictureRoutes(app: FastifyInstance): void {
+export function pictureRoutes(app: FastifyInstance, store: Store): void {
+  // Whoever shows a picture sends no session with it: the name, which can't be guessed, has to do.
+  app.get<{ Params: { name: string } }>('/pictures/photos/:name', (request, reply) => {
+    const photo = store.data.photos.get(request.params.name);
+    if (!photo) throw new Refusal(404, 'no_picture', 'There is no such picture.');
+    return reply.type(photo.type).header('cache-control', 'private, max-age=86400').send(photo.bytes);
+  });
+
   app.get<{ Params: { '*': string } }>('/pictures/*', (request, reply) => {
     const picture = drawPicture(request.params['*']);
     if (!picture) throw new Refusal(404, 'no_picture', 'There is no such picture.');

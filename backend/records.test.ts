@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { appVersionInfoFromJson } from '#data/models/appContent.ts';
 import { preLoginBannersFromJson } from '#data/models/banner.ts';
 import { countriesFromJson } from '#data/models/country.ts';
@@ -10,60 +10,62 @@ import { userProfileFromJson } from '#data/models/user.ts';
 import { vehicleModelsFromJson } from '#data/models/vehicleModel.ts';
 import { demoAccounts, demoPassword, startStandIn } from './server.ts';
 
-let backend: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-  backend = await startStandIn({ port: 0, quiet: true });
+describe.each(['vesmar', 'quenmoor'] as const)('%s', brand => {
+  let backend: Awaited<ReturnType<typeof startStandIn>>;
+  beforeAll(async () => {
+    backend = await startStandIn({ port: 0, brand, quiet: true });
+  });
+  afterAll(() => backend.close());
+
+  const ask = async (path: string, options: RequestInit = {}) => {
+    const reply = await fetch(backend.url + path, options);
+    expect(reply.status, path).toBe(200);
+    return reply;
+  };
+
+  test.each([
+    ['/force_update?', appVersionInfoFromJson],
+    ['/countries/latest?', countriesFromJson],
+    ['/pre_login_banners/?', preLoginBannersFromJson],
+    ['/registration_types?', registrationTypesFromJson],
+    ['/legal_contents?kind=terms', legalContentsFromJson],
+    ['/legal_contents?kind=privacy_policy', legalContentsFromJson],
+    ['/legal_contents?kind=protection', legalContentsFromJson],
+    ['/legal_contents?kind=return_policy', legalContentsFromJson],
+    ['/models', vehicleModelsFromJson],
+    ['/general_interests?', generalInterestsFromJson],
+    ['/driving_experience_interests?', drivingExperienceInterestsFromJson],
+  ])('the app reads %s, and every picture in it exists', async (path, read) => {
+    const json = await (await ask(path)).json();
+    const record = read(json);
+    if (Array.isArray(record)) expect(record).not.toHaveLength(0);
+    await expectPictures(json);
+  });
+
+  test.each(demoAccounts)('the app reads the profile and the home of $email', async ({ email }) => {
+    const signIn = (otp?: string) =>
+      ask('/sign_in', {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify({ email, password: demoPassword, otp }),
+      });
+    otpRemainingTimeFromJson(await (await signIn()).json());
+    const signedIn = await signIn((await (await ask('/stand-in/codes')).json())[email]);
+    const profile = await signedIn.json();
+    const { id } = userProfileFromJson(profile);
+    const cookie = signedIn.headers.get('set-cookie') ?? '';
+    const home = await (await ask(`/sections/home?user_id=${id}`, { headers: { cookie } })).json();
+    expect(homeSectionsFromJson(home).map(({ key }) => key)).toEqual([
+      'services',
+      'online_store',
+      'offers_and_news',
+      'featured_apps',
+    ]);
+    await expectPictures([profile, home]);
+  });
+
+  async function expectPictures(json: unknown): Promise<void> {
+    const addresses = new Set(JSON.stringify(json).match(/\/api\/pictures\/[^"]+/g));
+    await Promise.all([...addresses].map(address => ask(address.slice('/api'.length))));
+  }
 });
-afterAll(() => backend.close());
-
-const ask = async (path: string, options: RequestInit = {}) => {
-  const reply = await fetch(backend.url + path, options);
-  expect(reply.status, path).toBe(200);
-  return reply;
-};
-
-test.each([
-  ['/force_update?', appVersionInfoFromJson],
-  ['/countries/latest?', countriesFromJson],
-  ['/pre_login_banners/?', preLoginBannersFromJson],
-  ['/registration_types?', registrationTypesFromJson],
-  ['/legal_contents?kind=terms', legalContentsFromJson],
-  ['/legal_contents?kind=privacy_policy', legalContentsFromJson],
-  ['/legal_contents?kind=protection', legalContentsFromJson],
-  ['/legal_contents?kind=return_policy', legalContentsFromJson],
-  ['/models', vehicleModelsFromJson],
-  ['/general_interests?', generalInterestsFromJson],
-  ['/driving_experience_interests?', drivingExperienceInterestsFromJson],
-])('the app reads %s, and every picture in it exists', async (path, read) => {
-  const json = await (await ask(path)).json();
-  const record = read(json);
-  if (Array.isArray(record)) expect(record).not.toHaveLength(0);
-  await expectPictures(json);
-});
-
-test.each(demoAccounts)('the app reads the profile and the home of $email', async ({ email }) => {
-  const signIn = (otp?: string) =>
-    ask('/sign_in', {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ email, password: demoPassword, otp }),
-    });
-  otpRemainingTimeFromJson(await (await signIn()).json());
-  const signedIn = await signIn((await (await ask('/stand-in/codes')).json())[email]);
-  const profile = await signedIn.json();
-  const { id } = userProfileFromJson(profile);
-  const cookie = signedIn.headers.get('set-cookie') ?? '';
-  const home = await (await ask(`/sections/home?user_id=${id}`, { headers: { cookie } })).json();
-  expect(homeSectionsFromJson(home).map(({ key }) => key)).toEqual([
-    'services',
-    'online_store',
-    'offers_and_news',
-    'featured_apps',
-  ]);
-  await expectPictures([profile, home]);
-});
-
-async function expectPictures(json: unknown): Promise<void> {
-  const addresses = new Set(JSON.stringify(json).match(/\/api\/pictures\/[^"]+/g));
-  await Promise.all([...addresses].map(address => ask(address.slice('/api'.length))));
-}

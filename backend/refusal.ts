@@ -7,18 +7,19 @@ const textsByCode: Readonly<Record<string, LocalText>> = refusalTexts;
 export class Refusal extends Error {
   readonly status: number;
   readonly code: string;
+  readonly #text: LocalText | undefined;
 
   constructor(status: number, code: keyof typeof refusalTexts);
-  /** For mistakes of the app, which no user should meet. */
-  constructor(status: number, code: string, message: string);
-  constructor(status: number, code: string, message?: string) {
-    super(message);
+  /** With a text of its own; one in English only is for mistakes of the app, which no user should meet. */
+  constructor(status: number, code: string, text: LocalText | string);
+  constructor(status: number, code: string, text: LocalText | string | undefined = textsByCode[code]) {
+    super(typeof text === 'string' ? text : text?.en);
     this.status = status;
     this.code = code;
+    this.#text = typeof text === 'string' ? undefined : text;
   }
 
   messageIn(locale: string): string {
-    const text = textsByCode[this.code];
-    return text ? inLocale(text, locale) : this.message;
+    return this.#text ? inLocale(this.#text, locale) : this.message;
   }
 }

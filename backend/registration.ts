@@ -3,7 +3,7 @@ import { acceptablePassword, freeEmail, linkProvider, providerIdIn } from './acc
 import { redeemCode, sendCode } from './codes.ts';
 import { type Account, newAccount } from './data/accounts.ts';
 import { countryById } from './data/countries.ts';
-import { modelIn } from './data/vehicles.ts';
+import { modelsOf } from './data/models.ts';
 import { profileOf } from './profile.ts';
 import { Refusal } from './refusal.ts';
 import { startSession } from './sessions.ts';
@@ -48,7 +48,7 @@ function signUp(store: Store, body: Values): Account {
   if (!provider && !verifiedReceivers.has(email)) throw new Refusal(422, 'email_not_verified');
   const countryId = numberOf(body.country_id);
   if (!countryById(countryId)) throw new Refusal(422, 'unknown_country');
-  const modelId = numberOf(body.demo_model_id);
+  const model = modelsOf(store.brand).find(({ id }) => id === numberOf(body.demo_model_id));
   const phoneNumber = textOf(body.phone_number);
   const now = new Date().toISOString();
   const account = newAccount({
@@ -61,7 +61,7 @@ function signUp(store: Store, body: Values): Account {
     phoneNumber,
     city: textOf(body.city),
     countryId,
-    modelId: modelIn('en', modelId) ? modelId : null,
+    modelId: model?.id ?? null,
     emailEditable: body.email_editable !== false,
     phoneEditable: body.phone_editable !== false,
     emailConfirmedAt: verifiedReceivers.has(email) ? now : null,

@@ -1,32 +1,43 @@
 import { pathToFileURL } from 'node:url';
 import fastify, { type FastifyInstance } from 'fastify';
+import { appointmentRoutes } from './appointments.ts';
 import { contentRoutes } from './content.ts';
 import { demoAccounts, demoPassword } from './data/accounts.ts';
+import { type Brand, brandNamed } from './data/brand.ts';
+import { chassisNumbers } from './data/chassisNumbers.ts';
+import { readForms } from './forms.ts';
 import { homeRoutes } from './home.ts';
 import { oneTimeCodeRoutes } from './oneTimeCodes.ts';
+import { pageRoutes } from './pages.ts';
 import { passwordRoutes } from './passwords.ts';
 import { pictureRoutes } from './pictures.ts';
 import { Refusal } from './refusal.ts';
 import { registrationRoutes } from './registration.ts';
+import { registrationCardRoutes } from './registrationCards.ts';
 import { signInRoutes } from './signIn.ts';
 import { standInRoutes } from './standIn.ts';
 import { createStore, type Store } from './store.ts';
 import { userRoutes } from './users.ts';
 import { localeOf } from './values.ts';
+import { vehicleRoutes } from './vehicles.ts';
+import { warrantyRoutes } from './warranties.ts';
 
-export { demoAccounts, demoPassword };
+export { brandNamed, chassisNumbers, demoAccounts, demoPassword };
 
 /** Starts a backend of its own, with its own data, that only this machine can reach. Port 0 takes any free port. */
 export async function startStandIn({
   port,
+  brand = brandNamed(process.env.APP_BRAND),
   quiet = false,
 }: {
   port: number;
+  brand?: Brand;
   quiet?: boolean;
 }): Promise<{ url: string; close: () => Promise<void> }> {
   const app = fastify({ routerOptions: { ignoreTrailingSlash: true }, forceCloseConnections: true });
-  const store = createStore(quiet ? () => {} : line => console.log(line));
+  const store = createStore(brand, quiet ? () => {} : line => console.log(line));
   readEmptyBodies(app);
+  readForms(app);
   answerRefusals(app);
   for (const register of routeGroups) register(app, store);
   await app.listen({ port, host: 'localhost' });
@@ -45,6 +56,11 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   registrationRoutes,
   userRoutes,
   homeRoutes,
+  vehicleRoutes,
+  registrationCardRoutes,
+  appointmentRoutes,
+  warrantyRoutes,
+  pageRoutes,
 ];
 
 /** Many calls announce JSON and send nothing: their values are in the address. */

@@ -1,29 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { demoPassword, startStandIn } from './server.ts';
+import { expect, test } from 'vitest';
+import { demoPassword } from './server.ts';
+import { testStandIn } from './testClient.ts';
 
-let backend: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-  backend = await startStandIn({ port: 0, quiet: true });
-});
-afterAll(() => backend.close());
-beforeEach(() => ask('POST', '/stand-in/reset'));
-
-async function ask(method: string, path: string, body?: object, cookie = '') {
-  const reply = await fetch(backend.url + path, {
-    method,
-    headers: { cookie, 'content-type': 'application/json' },
-    body: body && JSON.stringify(body),
-  });
-  const [session = ''] = reply.headers.get('set-cookie')?.split(';') ?? [];
-  return { status: reply.status, session, body: await reply.json() };
-}
-
-const newestCode = async (receiver: string) => (await ask('GET', '/stand-in/codes')).body[receiver];
-
-async function signIn(email: string, password = demoPassword) {
-  await ask('POST', '/sign_in', { email, password });
-  return ask('POST', '/sign_in', { email, password, otp: await newestCode(email) });
-}
+const { ask, newestCode, signIn } = testStandIn();
 
 test('a session needs the right password and the right code, once', async () => {
   const email = 'owner@example.com';
@@ -110,13 +89,13 @@ test('a new user proves his address before he gets an account', async () => {
     phone_number: '555123777',
     country_id: '12',
     city: 'Batumi',
-    demo_model_id: '201',
+    demo_model_id: '502',
   };
   expect(await ask('POST', '/sign_up', form)).toMatchObject({ status: 422, body: { code: 'email_not_verified' } });
   await ask('POST', '/otps/generate', { email, kind: 'sign_up' });
   await ask('POST', '/otps/verify', { email, email_otp: await newestCode(email), kind: 'sign_up' });
   const { session, body } = await ask('POST', '/sign_up', form);
-  expect(body).toMatchObject({ email, phone_code: '995', kind: 'demo', model: { id: 201 } });
+  expect(body).toMatchObject({ email, phone_code: '995', kind: 'demo', model: { id: 502 } });
   expect(await ask('GET', `/users/${body.id}`, undefined, session)).toMatchObject({ status: 200 });
   expect(await ask('PUT', '/sign_up', { email })).toMatchObject({ body: { code: 'taken' } });
 });

@@ -8,7 +8,7 @@ export function standInRoutes(app: FastifyInstance, store: Store): void {
   app.addHook('preHandler', async request => {
     const path = request.url.split('?')[0] ?? '';
     if (path.startsWith('/stand-in/')) return refuseStrangers(request);
-    if (path.startsWith('/pictures/')) return;
+    if (/^\/(pictures|pages|vi)\//.test(path)) return;
     store.data.requests.push({
       method: request.method,
       path,
@@ -21,7 +21,7 @@ export function standInRoutes(app: FastifyInstance, store: Store): void {
   app.get('/stand-in/requests', () => store.data.requests);
 
   app.post('/stand-in/reset', () => {
-    store.data = initialData();
+    store.data = initialData(store.brand);
     return {};
   });
 

@@ -1,13 +1,19 @@
 import { type Account, createAccounts } from './data/accounts.ts';
+import type { Brand } from './data/brand.ts';
+import type { UploadedFile } from './forms.ts';
 
 /** Everything one running stand-in knows. Each instance has its own, so that tests can run side by side. */
 export interface Store {
+  readonly brand: Brand;
   data: Data;
   print: (line: string) => void;
 }
 
 interface Data {
   accounts: Account[];
+  nextVehicleId: number;
+  /** Of vehicles, by the name under which they are served. */
+  photos: Map<string, UploadedFile>;
   sessions: Map<string, { accountId: number; startedAt: number }>;
   /** By purpose and receiver. */
   codes: Map<string, OneTimeCode>;
@@ -43,12 +49,16 @@ interface Facts {
   /** How long a new code has to be waited for. */
   resend_seconds: number;
   session_seconds: number;
+  /** How long somebody looks at a registration card. */
+  review_seconds: number;
 }
 
-export const createStore = (print: Store['print']): Store => ({ data: initialData(), print });
+export const createStore = (brand: Brand, print: Store['print']): Store => ({ brand, data: initialData(brand), print });
 
-export const initialData = (): Data => ({
-  accounts: createAccounts(),
+export const initialData = (brand: Brand): Data => ({
+  accounts: createAccounts(brand),
+  nextVehicleId: 6001,
+  photos: new Map(),
   sessions: new Map(),
   codes: new Map(),
   newestCodes: {},
@@ -62,5 +72,6 @@ export const initialData = (): Data => ({
     localization: {},
     resend_seconds: 60,
     session_seconds: 30 * 24 * 60 * 60,
+    review_seconds: 120,
   },
 });

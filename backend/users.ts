@@ -4,7 +4,7 @@ import { redeemCode, sendCode } from './codes.ts';
 import type { Account } from './data/accounts.ts';
 import { drivingInterests, generalInterests } from './data/interests.ts';
 import { currentTermsVersion } from './data/legalTexts.ts';
-import { modelIn } from './data/vehicles.ts';
+import { modelsOf } from './data/models.ts';
 import { profileOf } from './profile.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
@@ -20,7 +20,7 @@ export function userRoutes(app: FastifyInstance, store: Store): void {
     const account = ownAccount(store, request);
     const { terms_version, general_interest_ids, driving_experience_interest_ids, demo_model_id } = queryOf(request);
     if (terms_version !== undefined) account.termsVersion = acceptedTerms(terms_version);
-    if (demo_model_id !== undefined) account.modelId = knownModel(demo_model_id);
+    if (demo_model_id !== undefined) account.modelId = knownModel(store, demo_model_id);
     if (general_interest_ids !== undefined) {
       account.generalInterestIds = knownInterests(general_interest_ids, generalInterests);
     }
@@ -82,8 +82,9 @@ function acceptedTerms(value: unknown): number {
   throw new Refusal(422, 'outdated_terms');
 }
 
-function knownModel(value: unknown): number {
-  if (modelIn('en', numberOf(value))) return numberOf(value);
+function knownModel({ brand }: Store, value: unknown): number {
+  const model = modelsOf(brand).find(({ id }) => id === numberOf(value));
+  if (model) return model.id;
   throw new Refusal(422, 'unknown_model', 'This model does not exist.');
 }
 

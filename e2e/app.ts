@@ -16,7 +16,7 @@ export const test = base.extend<{ backend: Backend }, { brand: 'vesmar' | 'quenm
 
   servers: [
     async ({ brand }, use) => {
-      const standIn = await startStandIn({ port: 0, quiet: true });
+      const standIn = await startStandIn({ port: 0, brand, quiet: true });
       process.env.BACKEND_URL = standIn.url;
       const server = await preview({
         logLevel: 'error',

@@ -1,5 +1,5 @@
 import { build, createServer, loadEnv, preview } from 'vite';
-import { demoAccounts, demoPassword, startStandIn } from '../backend/server.ts';
+import { brandNamed, chassisNumbers, demoAccounts, demoPassword, startStandIn } from '../backend/server.ts';
 
 Object.assign(process.env, { ...loadEnv('', process.cwd(), ''), ...process.env });
 const port = Number(process.env.PORT || 5173);
@@ -23,6 +23,12 @@ if (standIn) {
   console.log(`Backend:  ${standIn.url} (a stand-in that forgets everything when it stops)\n`);
   console.log(`Sign in with the password ${demoPassword} as`);
   for (const { email, about } of demoAccounts) console.log(`  ${email.padEnd(24)} ${about}`);
+  const { accepted, unknown, unreadable, taken } = chassisNumbers(brandNamed(process.env.APP_BRAND));
+  console.log('\nChassis numbers for a new vehicle');
+  console.log(`  ${accepted}        accepted, as is any other of this form`);
+  console.log(`  ${unknown}        not known`);
+  console.log(`  ${unreadable}        not readable`);
+  console.log(`  ${taken}        registered to another user`);
   console.log('\nOne-time codes appear here as they are sent.');
 }
 

@@ -1,6 +1,9 @@
+import { dayFromNow } from './appointments.ts';
+import type { Brand } from './brand.ts';
+import { demoChassisNumber, takenSerial } from './chassisNumbers.ts';
 import { drivingInterests, generalInterests } from './interests.ts';
 import { currentTermsVersion } from './legalTexts.ts';
-import type { Vehicle } from './vehicles.ts';
+import { newVehicle, type Vehicle } from './vehicles.ts';
 
 export interface Account {
   id: number;
@@ -35,55 +38,97 @@ export const demoPassword = 'Drive-2027';
 export const demoAccounts = [
   { email: 'owner@example.com', about: 'two vehicles, everything chosen' },
   { email: 'unverified@example.com', about: 'a vehicle whose card is not verified yet' },
+  { email: 'garage@example.com', about: 'five vehicles, each at another stage of its verification' },
   { email: 'explorer@example.com', about: 'no vehicle' },
   { email: 'terms@example.com', about: 'accepted an older version of the terms' },
   { email: 'interests@example.com', about: 'no interests chosen' },
 ];
 
-export const createAccounts = (): Account[] => [
-  demoAccount(1001, 'owner@example.com', 'Layla', 'Haddad', {
-    phoneNumber: '501230001',
-    vehicles: [
-      vehicle(5001, 101, 'VQ1ST90A4TK004117', { plate: 'D 48213', year: 2026 }),
-      vehicle(5002, 301, 'VQ1BT30C7SK019862', { name: 'Weekend', plate: 'D 71906', year: 2025 }),
-    ],
-  }),
-  demoAccount(1002, 'unverified@example.com', 'Omar', 'Nasser', {
-    phoneNumber: '501230002',
-    vehicles: [
-      vehicle(5003, 201, 'VQ1TS20B2SK008340', {
-        plate: null,
-        year: 2025,
-        status: 'unverified_before_grace',
-        remainingGrace: 12,
-      }),
-    ],
-  }),
-  demoAccount(1003, 'explorer@example.com', 'Nino', 'Beridze', {
-    phoneCode: '995',
-    phoneNumber: '555123003',
-    city: 'Tbilisi',
-    countryId: 12,
-  }),
-  demoAccount(1004, 'terms@example.com', 'Karim', 'Aziz', {
-    phoneNumber: '501230004',
-    termsVersion: currentTermsVersion - 1,
-    vehicles: [vehicle(5004, 202, 'VQ1TE20E5TK001275', { plate: 'A 30551', year: 2026 })],
-  }),
-  demoAccount(1005, 'interests@example.com', 'Sara', 'Mansour', {
-    phoneNumber: '501230005',
-    generalInterestIds: [],
-    drivingInterestIds: [],
-    vehicles: [vehicle(5005, 401, 'VQ1QO40E1TK000688', { plate: 'K 11840', year: 2026 })],
-  }),
-  // Prepared by a retailer: waits for its owner to follow the link of the invitation.
-  demoAccount(1006, 'invited@example.com', 'Rami', 'Saleh', {
-    password: null,
-    invitationToken: 'invitation-2027',
-    phoneNumber: '501230006',
-    vehicles: [vehicle(5006, 102, 'VQ1SE10E9TK000152', { plate: 'C 52077', year: 2026 })],
-  }),
-];
+/** The same people in both brands, each with vehicles of the brand. */
+export const createAccounts = (brand: Brand): Account[] => {
+  const vehicle = (id: number, modelIds: Record<Brand, number>, serial: string, rest: Partial<Vehicle> = {}): Vehicle =>
+    newVehicle({
+      id,
+      modelId: modelIds[brand],
+      vin: demoChassisNumber(brand, serial),
+      handoverDate: '2025-11-20',
+      registrationExpireAt: '2027-11-19',
+      insuranceExpireAt: '2027-11-19',
+      ...rest,
+    });
+
+  return [
+    demoAccount(1001, 'owner@example.com', 'Layla', 'Haddad', {
+      phoneNumber: '501230001',
+      vehicles: [
+        vehicle(5001, { vesmar: 501, quenmoor: 101 }, 'A26F90TK004117', {
+          plate: 'D 48213',
+          appointments: [
+            {
+              id: 8101,
+              reference: 'SR-260417',
+              day: dayFromNow(16),
+              time: '9:30',
+              services: ['maintenance', 'tyres'],
+              eventIds: null,
+            },
+          ],
+        }),
+        vehicle(5002, { vesmar: 503, quenmoor: 301 }, 'B25T30SK019862', {
+          name: 'Weekend',
+          plate: 'D 71906',
+          handoverDate: '2024-11-20',
+        }),
+      ],
+    }),
+    demoAccount(1002, 'unverified@example.com', 'Omar', 'Nasser', {
+      phoneNumber: '501230002',
+      vehicles: [
+        vehicle(5003, { vesmar: 502, quenmoor: 201 }, 'C25S20SK008340', {
+          status: 'unverified_before_grace',
+          remainingGrace: 12,
+        }),
+      ],
+    }),
+    demoAccount(1003, 'explorer@example.com', 'Nino', 'Beridze', {
+      phoneCode: '995',
+      phoneNumber: '555123003',
+      city: 'Tbilisi',
+      countryId: 12,
+    }),
+    demoAccount(1004, 'terms@example.com', 'Karim', 'Aziz', {
+      phoneNumber: '501230004',
+      termsVersion: currentTermsVersion - 1,
+      vehicles: [vehicle(5004, { vesmar: 504, quenmoor: 202 }, 'D26E20TK001275', { plate: 'A 30551' })],
+    }),
+    demoAccount(1005, 'interests@example.com', 'Sara', 'Mansour', {
+      phoneNumber: '501230005',
+      generalInterestIds: [],
+      drivingInterestIds: [],
+      vehicles: [vehicle(5005, { vesmar: 504, quenmoor: 401 }, 'E26E40TK000688', { plate: 'K 11840' })],
+    }),
+    // Prepared by a retailer: waits for its owner to follow the link of the invitation.
+    demoAccount(1006, 'invited@example.com', 'Rami', 'Saleh', {
+      password: null,
+      invitationToken: 'invitation-2027',
+      phoneNumber: '501230006',
+      vehicles: [vehicle(5006, { vesmar: 501, quenmoor: 102 }, takenSerial)],
+    }),
+    demoAccount(1007, 'garage@example.com', 'Yusuf', 'Rahman', {
+      phoneNumber: '501230007',
+      vehicles: [
+        vehicle(5011, { vesmar: 502, quenmoor: 302 }, 'F26L30TK000911', { plate: 'B 20417' }),
+        vehicle(5012, { vesmar: 503, quenmoor: 201 }, 'F25S20SK000912', {
+          status: 'pending',
+          cardSentAt: `${dayFromNow(-6)}T08:20:00.000Z`,
+        }),
+        vehicle(5013, { vesmar: 504, quenmoor: 202 }, 'F26E20TK000913', { status: 'rejected', remainingGrace: 3 }),
+        vehicle(5014, { vesmar: 501, quenmoor: 101 }, 'F26F90TK000914', { status: 'unverified' }),
+        vehicle(5015, { vesmar: 502, quenmoor: 301 }, 'F25T30SK000915', { status: 'unverified_before_release' }),
+      ],
+    }),
+  ];
+};
 
 /** An account without vehicles that accepts the current terms. */
 export const newAccount = (
@@ -121,20 +166,3 @@ const demoAccount = (id: number, email: string, firstName: string, lastName: str
     phoneConfirmedAt: '2025-11-03T09:14:00.000Z',
     ...rest,
   });
-
-function vehicle(id: number, modelId: number, vin: string, rest: Partial<Vehicle> & { year: number }): Vehicle {
-  return {
-    id,
-    modelId,
-    vin,
-    name: null,
-    plate: null,
-    status: 'verified',
-    remainingGrace: null,
-    handoverDate: `${rest.year - 1}-11-20`,
-    registrationExpireAt: '2027-11-19',
-    insuranceExpireAt: '2027-11-19',
-    dealer: { name: 'Marina Showroom', country: 'United Arab Emirates' },
-    ...rest,
-  };
-}

@@ -1,8 +1,10 @@
+import type { Brand } from './brand.ts';
 import { inLocale } from './localText.ts';
 import { newsAndOffersIn } from './newsAndOffers.ts';
 import { menuTexts } from './texts/menu.ts';
 
 interface Circumstances {
+  brand: Brand;
   hasVerifiedVehicle: boolean;
   hasOnlineStore: boolean;
 }
@@ -18,7 +20,7 @@ export const homeSectionsIn = (locale: string, circumstances: Circumstances) => 
     name: inLocale(menuTexts.offers_and_news, locale),
     key: 'offers_and_news',
     collapsible: false,
-    offers_and_news: newsAndOffersIn(locale),
+    offers_and_news: newsAndOffersIn(locale, circumstances.brand),
   },
   section(locale, 3, 'featured_apps', apps, circumstances),
 ];
@@ -40,7 +42,7 @@ const section = (
     return {
       id: entry.id,
       name,
-      images: entry.image ? { image: `/api/pictures/${entry.image}.svg` } : null,
+      images: entry.image ? { image: `/api/pictures/store/${circumstances.brand}/${entry.image}.svg` } : null,
       icon: entry.icon ? `/api/pictures/icons/${entry.icon}.svg` : null,
       multiline_name: name.replace(' ', '\\n'),
       key: entry.key,
@@ -75,11 +77,11 @@ const services: Entry[] = [
 ];
 
 const store: Entry[] = [
-  { id: 21, key: 'new_menu', needs: 'online store', image: 'vehicles/quenmoor-one' },
-  { id: 22, key: 'approved', needs: 'online store', image: 'vehicles/stratavale-90' },
-  { id: 23, key: 'accessories', needs: 'online store', image: 'store/accessories' },
-  { id: 24, key: 'collection', needs: 'online store', image: 'store/collection' },
-  { id: 25, key: 'order_history', needs: 'online store', image: 'store/orders' },
+  { id: 21, key: 'new_menu', needs: 'online store', image: 'new' },
+  { id: 22, key: 'approved', needs: 'online store', image: 'approved' },
+  { id: 23, key: 'accessories', needs: 'online store', image: 'accessories' },
+  { id: 24, key: 'collection', needs: 'online store', image: 'collection' },
+  { id: 25, key: 'order_history', needs: 'online store', image: 'orders' },
 ];
 
 const apps: Entry[] = [

@@ -1,7 +1,8 @@
+import type { Brand } from './brand.ts';
 import { inLocale } from './localText.ts';
 import { newsAndOffersTexts } from './texts/newsAndOffers.ts';
 
-export const newsAndOffersIn = (locale: string) =>
+export const newsAndOffersIn = (locale: string, brand: Brand) =>
   items.map(item => ({
     id: item.id,
     kind: item.kind,
@@ -10,8 +11,8 @@ export const newsAndOffersIn = (locale: string) =>
     name: inLocale(item.name, locale),
     subheadline_1: inLocale(item.headline, locale),
     subheadline_2: inLocale(item.name, locale),
-    phone_image_url: `/api/pictures/banners/${item.scene}-tablet.svg`,
-    tablet_image_url: `/api/pictures/banners/${item.scene}-tablet.svg`,
+    phone_image_url: `/api/pictures/banners/${brand}/${item.scene}-tablet.svg`,
+    tablet_image_url: `/api/pictures/banners/${brand}/${item.scene}-tablet.svg`,
     date: item.kind === 'news' ? item.date : null,
     end_date: item.kind === 'offer' ? item.date : null,
     url: null,

@@ -1,16 +1,17 @@
+import type { Brand } from './brand.ts';
 import { inLocale } from './localText.ts';
 import { bannerTexts, registrationTypeTexts } from './texts/welcome.ts';
 
-export const bannersIn = (locale: string) =>
+export const bannersIn = (locale: string, brand: Brand) =>
   banners.map(({ id, order, scene }) => ({
     id,
     title: inLocale(bannerTexts[scene].title, locale),
     description: `<p>${inLocale(bannerTexts[scene].description, locale)}</p>`,
     order,
     is_updated: false,
-    phone_image_url: `/api/pictures/banners/${scene}-phone.svg`,
-    tablet_image_url: `/api/pictures/banners/${scene}-tablet.svg`,
-    tablet_portrait_image_url: `/api/pictures/banners/${scene}-tablet-portrait.svg`,
+    phone_image_url: `/api/pictures/banners/${brand}/${scene}-phone.svg`,
+    tablet_image_url: `/api/pictures/banners/${brand}/${scene}-tablet.svg`,
+    tablet_portrait_image_url: `/api/pictures/banners/${brand}/${scene}-tablet-portrait.svg`,
   }));
 
 export const registrationTypesIn = (locale: string) =>

@@ -1,3 +1,5 @@
+import type { Brand } from '../brand.ts';
+import type { CarLook } from './car.ts';
 import { drawFlag, flags } from './flags.ts';
 import { drawIcon, icons } from './icons.ts';
 import { drawLandscape, type Format } from './landscape.ts';
@@ -5,8 +7,22 @@ import { landscapes } from './landscapes.ts';
 import { drawAccessories, drawCollection, drawOrders } from './store.ts';
 import { drawCutOut, drawInStudio, looks } from './vehicles.ts';
 
-/** The SVG text of "vehicles/tiravon-s.svg" and its like, or none when there is no such picture. */
+/** The SVG text of "models/tiravon-s.svg" and its like, or none when there is no such picture. */
 export const drawPicture = (path: string): string | null => drawings.get(path.replace(/\.svg$/, ''))?.() ?? null;
+
+const drawings = new Map<string, () => string>();
+
+for (const [name, flag] of Object.entries(flags)) drawings.set(`flags/${name}`, () => drawFlag(flag));
+for (const [name, lines] of Object.entries(icons)) drawings.set(`icons/${name}`, () => drawIcon(lines));
+for (const [model, look] of Object.entries<CarLook>(looks)) {
+  drawings.set(`models/${model}`, () => drawCutOut(look));
+  for (const view of ['side', 'front', 'rear', 'cockpit', 'seats']) {
+    drawings.set(`gallery/${view}/${model}`, () => drawCutOut(look));
+  }
+}
+
+type Model = keyof typeof looks;
+type Scene = keyof typeof landscapes;
 
 const formats: Record<string, Format> = {
   phone: { width: 1000, height: 2000, carAt: 0.5 },
@@ -14,36 +30,50 @@ const formats: Record<string, Format> = {
   'tablet-portrait': { width: 1200, height: 1600, carAt: 0.5 },
 };
 
-const families: Record<string, { scene: string; model: string }> = {
-  stratavale: { scene: 'coast', model: 'stratavale-90' },
-  tiravon: { scene: 'mountains', model: 'tiravon-s' },
-  bastrel: { scene: 'dunes', model: 'bastrel-trail' },
-  quenmoor: { scene: 'harbour', model: 'quenmoor-one' },
+const brands: Record<Brand, { banners: [Scene, Model][]; newest: Model; approved: Model }> = {
+  vesmar: {
+    banners: [
+      ['coast', 'aurin'],
+      ['dunes', 'talven'],
+      ['mountains', 'corvane'],
+    ],
+    newest: 'ilyra',
+    approved: 'talven',
+  },
+  quenmoor: {
+    banners: [
+      ['coast', 'stratavale-90'],
+      ['dunes', 'bastrel-trail'],
+      ['mountains', 'tiravon-s'],
+    ],
+    newest: 'quenmoor-one',
+    approved: 'stratavale-90',
+  },
 };
 
-const drawings = new Map([
-  ['store/accessories', drawAccessories],
-  ['store/collection', drawCollection],
-  ['store/orders', drawOrders],
-]);
+for (const [brand, { banners, newest, approved }] of Object.entries(brands)) {
+  drawings.set(`store/${brand}/new`, () => drawInStudio(looks[newest]));
+  drawings.set(`store/${brand}/approved`, () => drawInStudio(looks[approved]));
+  drawings.set(`store/${brand}/accessories`, drawAccessories);
+  drawings.set(`store/${brand}/collection`, drawCollection);
+  drawings.set(`store/${brand}/orders`, drawOrders);
+  for (const [scene, model] of banners) {
+    for (const [format, size] of Object.entries(formats)) {
+      drawings.set(`banners/${brand}/${scene}-${format}`, () => drawLandscape(landscapes[scene], looks[model], size));
+    }
+  }
+}
 
-for (const [name, flag] of Object.entries(flags)) drawings.set(`flags/${name}`, () => drawFlag(flag));
-for (const [name, lines] of Object.entries(icons)) drawings.set(`icons/${name}`, () => drawIcon(lines));
-for (const [model, look] of Object.entries(looks)) {
-  drawings.set(`models/${model}`, () => drawCutOut(look));
-  drawings.set(`vehicles/${model}`, () => drawInStudio(look));
-}
-for (const [name, landscape] of Object.entries(landscapes)) {
-  for (const [format, size] of Object.entries(formats)) {
-    drawings.set(`banners/${name}-${format}`, () => drawLandscape(landscape, size));
-  }
-}
-for (const [family, { scene, model }] of Object.entries(families)) {
-  const [landscape, car] = [landscapes[scene], looks[model]];
+const families: Record<string, [Scene, Model]> = {
+  stratavale: ['coast', 'stratavale-90'],
+  tiravon: ['mountains', 'tiravon-s'],
+  bastrel: ['dunes', 'bastrel-trail'],
+  quenmoor: ['harbour', 'quenmoor-one'],
+};
+
+for (const [family, [scene, model]] of Object.entries(families)) {
   // The app writes the family's name across the middle.
-  if (landscape && car) {
-    drawings.set(`families/${family}`, () =>
-      drawLandscape({ ...landscape, car }, { width: 1600, height: 640, carAt: 0.98 }),
-    );
-  }
+  drawings.set(`families/${family}`, () =>
+    drawLandscape(landscapes[scene], looks[model], { width: 1600, height: 640, carAt: 0.98 }),
+  );
 }

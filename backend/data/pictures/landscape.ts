@@ -8,7 +8,6 @@ export interface Landscape {
   ridges: { at: number; rise: number; waves: number; colour: string; seed: number }[];
   water?: string;
   ground: [far: string, near: string];
-  car: CarLook;
 }
 
 export interface Format {
@@ -19,8 +18,8 @@ export interface Format {
 }
 
 /** A calm landscape with a car on the road, drawn for any format. */
-export function drawLandscape(scene: Landscape, { width, height, carAt = 0.46 }: Format): string {
-  const { sky, sun, ridges, water, ground, car } = scene;
+export function drawLandscape(scene: Landscape, car: CarLook, { width, height, carAt = 0.46 }: Format): string {
+  const { sky, sun, ridges, water, ground } = scene;
   const isTall = height > width;
   const road = height * (isTall ? 0.62 : 0.74);
   const carWidth = isTall ? width * 0.66 : width * 0.42;

@@ -1,6 +1,6 @@
 import type { Landscape } from './landscape.ts';
 
-export const landscapes: Record<string, Landscape> = {
+export const landscapes = {
   coast: {
     sky: ['#5f83a3', '#a9c0cd', '#f3dcc3'],
     sun: { x: 0.7, y: 0.66, colour: '#fff3dc' },
@@ -10,7 +10,6 @@ export const landscapes: Record<string, Landscape> = {
     ],
     water: '#7d9db0',
     ground: ['#a79f86', '#57584c'],
-    car: { body: 'saloon', paint: '#2f3c48' },
   },
   dunes: {
     sky: ['#7f8fa8', '#d9b9a0', '#f7dcb4'],
@@ -21,7 +20,6 @@ export const landscapes: Record<string, Landscape> = {
       { at: 0.98, rise: 0.14, waves: 0.9, colour: '#bb8454', seed: 5.3 },
     ],
     ground: ['#c8935f', '#7d5433'],
-    car: { body: 'estate', paint: '#4c5646' },
   },
   mountains: {
     sky: ['#2f4560', '#7f97ad', '#dfe3e4'],
@@ -32,7 +30,6 @@ export const landscapes: Record<string, Landscape> = {
       { at: 0.96, rise: 0.2, waves: 1.6, colour: '#465d66', seed: 4.8 },
     ],
     ground: ['#5f6f5b', '#2d362f'],
-    car: { body: 'coupe', paint: '#7d1f2a' },
   },
   harbour: {
     sky: ['#4b5d78', '#a99fb0', '#f0cdb4'],
@@ -43,6 +40,5 @@ export const landscapes: Record<string, Landscape> = {
     ],
     water: '#8d8fa6',
     ground: ['#7f7c86', '#3b3c48'],
-    car: { body: 'hatchback', paint: '#8fa6b5' },
   },
-};
+} satisfies Record<string, Landscape>;

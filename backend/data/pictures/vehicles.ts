@@ -1,7 +1,7 @@
 import { type CarLook, drawCar } from './car.ts';
 
 /** How each model is painted, by its key. */
-export const looks: Record<string, CarLook> = {
+export const looks = {
   'stratavale-90': { body: 'saloon', paint: '#2f3c48' },
   'stratavale-e': { body: 'saloon', paint: '#b9b2a4' },
   'tiravon-s': { body: 'coupe', paint: '#7d1f2a' },
@@ -9,7 +9,11 @@ export const looks: Record<string, CarLook> = {
   'bastrel-trail': { body: 'estate', paint: '#4c5646' },
   'bastrel-long': { body: 'estate', paint: '#a28e6d' },
   'quenmoor-one': { body: 'hatchback', paint: '#8fa6b5' },
-};
+  talven: { body: 'estate', paint: '#2b4a3f' },
+  aurin: { body: 'saloon', paint: '#6d7479' },
+  corvane: { body: 'coupe', paint: '#23497a' },
+  ilyra: { body: 'hatchback', paint: '#c9c4ba' },
+} satisfies Record<string, CarLook>;
 
 export const drawCutOut = (look: CarLook): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 520 210" width="1040" height="420">${drawCar(look)}</svg>`;

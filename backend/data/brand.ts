@@ -1,0 +1,4 @@
+/** Each brand has a backend of its own. */
+export type Brand = 'vesmar' | 'quenmoor';
+
+export const brandNamed = (name = ''): Brand => (name === 'quenmoor' ? 'quenmoor' : 'vesmar');

@@ -1,0 +1,62 @@
+import { countriesIn } from './countries.ts';
+import { inLocale } from './localText.ts';
+import { coverTexts } from './texts/cover.ts';
+import type { Vehicle } from './vehicles.ts';
+
+/** Vehicles of the newest year read how an extension works; older ones get offers. */
+export const warrantyIn = (locale: string, { year, handoverDate }: Vehicle) => ({
+  warranty_year: 5,
+  terms_url: `/api/pages/warranty-terms?locale=${locale}`,
+  extended_warranty_data: {
+    message: inLocale(coverTexts.message, locale),
+    url: `/api/pages/extended-warranty?locale=${locale}`,
+    items:
+      year < 2026
+        ? offers.map(offer => ({
+            id: offer.id,
+            country_id: 1,
+            start_date: handoverDate && yearsAfter(handoverDate, 5),
+            coverage: inLocale(coverTexts[offer.level], locale),
+            policy_duration: offer.months,
+            mileage: offer.mileage,
+          }))
+        : [],
+  },
+});
+
+export const servicePlanIn = (locale: string, { id, vin, handoverDate }: Vehicle) => ({
+  id: 7000 + id,
+  vin,
+  number: `SP-${id}-26`,
+  active: true,
+  country_id: 1,
+  car_id: id,
+  asset_handover_date: handoverDate,
+  start_date: handoverDate,
+  end_date: handoverDate && yearsAfter(handoverDate, 5),
+  months: 60,
+  number_of_service: 5,
+  mileage: 75000,
+  country_name: countriesIn(locale).find(({ id }) => id === 1)?.name,
+});
+
+export const coverageLevelsIn = (locale: string) =>
+  offers.map(({ id, level }) => ({
+    id,
+    name: inLocale(coverTexts[level], locale),
+    key: level,
+    link: `/api/pages/extended-warranty?locale=${locale}`,
+    order: id,
+    image: null,
+    content_id: null,
+  }));
+
+/** In months. */
+export const coverDurations = ['12', '24', '36'];
+
+const offers = [
+  { id: 1, level: 'essential', months: '12', mileage: 100000 },
+  { id: 2, level: 'complete', months: '24', mileage: 150000 },
+] as const;
+
+const yearsAfter = (day: string, years: number): string => `${Number(day.slice(0, 4)) + years}${day.slice(4)}`;
