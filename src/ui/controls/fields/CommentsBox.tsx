@@ -17,7 +17,7 @@ export function CommentsBox({ ref, label, height = 110, ...typing }: CommentsBox
   const { capital } = useTexts();
   const id = useId();
   return (
-    <ValidatedFieldFrame height={height} borderColor="var(--muted)">
+    <ValidatedFieldFrame height={height} borderColor="var(--edge)">
       <div className={css.comments}>
         <label htmlFor={id}>{capital(label)}</label>
         <textarea

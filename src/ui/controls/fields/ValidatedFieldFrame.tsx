@@ -9,7 +9,7 @@ export interface FieldFrameProps {
   /** Follows from the error text unless given. */
   hasError?: boolean;
   isDisabled?: boolean;
-  /** Any CSS colour. A field without one has a border only in use or in error. */
+  /** Any CSS colour. Unless given, the look decides. */
   borderColor?: string;
   /** White unless given. */
   fillColor?: string;
