@@ -69,6 +69,21 @@ test('two quick taps open one dialog and leave it open', async ({ page }) => {
   }
 });
 
+test('a question is answered by its buttons, and everything else is a no', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await open(page, 'dialogs');
+  for (const [question, answer, told] of [
+    ['Question', 'Close', 'No'],
+    ['Question', 'Proceed', 'Yes'],
+    ['The same twice', 'Proceed', 'Yes, Yes'],
+  ] as const) {
+    await button(page, question).click();
+    await button(page.getByRole('dialog'), answer).click();
+    await expect(page.getByRole('status')).toHaveText(told);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+});
+
 test('a sheet on a phone is a dialog in the middle of a wide screen', async ({ page }) => {
   await open(page, 'dialogs');
   await button(page, 'Form').click();
@@ -104,6 +119,21 @@ test.describe('with a finger', () => {
       await pullDown(page, page.getByRole('heading', { name: 'Your name' }), 200);
       await expect(page.getByRole('dialog')).toHaveCount(remaining);
     }
+  });
+
+  test('a sheet at work stays open, and the focus where it is', async ({ page }) => {
+    await open(page, 'dialogs');
+    await button(page, 'Form').tap();
+    const save = button(page, 'Proceed');
+    await save.tap();
+    await pullDown(page, page.getByRole('heading', { name: 'Your name' }), 200);
+    await page.touchscreen.tap(195, 40);
+    await page.keyboard.press('Escape');
+    await expect(save).toBeFocused();
+    await button(page, 'Cancel').press('Enter');
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await expect(page.locator('[data-ready="true"]')).toHaveCount(1);
   });
 });
 

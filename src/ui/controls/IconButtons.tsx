@@ -3,6 +3,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import css from './IconButtons.module.css';
+import { PlainButton } from './PlainButton.tsx';
 
 interface IconButtonProps {
   /** Closes the page unless given. */
@@ -15,17 +16,17 @@ const closePage = () => get(NavigationService).popIfPossible();
 export function CloseIconButton({ onTap = closePage, color = 'var(--brand-dark)' }: IconButtonProps) {
   const { spoken } = useTexts();
   return (
-    <button type="button" className={css.button} onClick={onTap} aria-label={spoken('close')}>
+    <PlainButton className={css.button} onTap={onTap} aria-label={spoken('close')}>
       <Icon path="assets/images/close.svg" size={20} color={color} />
-    </button>
+    </PlainButton>
   );
 }
 
 export function BackIconButton({ onTap = closePage, color = 'var(--brand-dark)' }: IconButtonProps) {
   const { spoken } = useTexts();
   return (
-    <button type="button" className={css.button} onClick={onTap} aria-label={spoken('back')}>
+    <PlainButton className={css.button} onTap={onTap} aria-label={spoken('back')}>
       <Icon path="assets/images/black_back_icon.svg" size={20} color={color} mirrorInRtl />
-    </button>
+    </PlainButton>
   );
 }

@@ -1,9 +1,31 @@
+import { useLayoutEffect, useRef } from 'react';
+import { useHoldModal } from '#ui/dialogs/ModalLayer.tsx';
 import css from './LoadingOverlay.module.css';
 import { Spinner } from './Spinner.tsx';
 
-/** Covers a page, top bar included, while its request runs. */
-export const LoadingOverlay = () => (
-  <div className={css.overlay} aria-busy>
-    <Spinner />
-  </div>
-);
+/** Covers the page or sheet in which it lies while a request runs. What has the focus keeps it. */
+export function LoadingOverlay() {
+  const overlay = useRef<HTMLDivElement>(null);
+  useHoldModal();
+  useLayoutEffect(() => {
+    const covered = overlay.current?.parentElement;
+    for (const type of actions) covered?.addEventListener(type, ignore, { capture: true });
+    return () => {
+      for (const type of actions) covered?.removeEventListener(type, ignore, { capture: true });
+    };
+  }, []);
+  return (
+    <div ref={overlay} className={css.overlay} aria-busy>
+      <Spinner />
+    </div>
+  );
+}
+
+/** How a keyboard or a screen reader would use what is covered. */
+const actions = ['click', 'keydown', 'beforeinput'];
+
+function ignore(event: Event): void {
+  if (event instanceof KeyboardEvent && event.key !== 'Enter') return;
+  event.preventDefault();
+  event.stopPropagation();
+}

@@ -1,5 +1,6 @@
 import { useTexts } from '#l10n/useTexts.ts';
 import css from './PillButton.module.css';
+import { PlainButton } from './PlainButton.tsx';
 
 interface PillButtonProps {
   label: string;
@@ -10,8 +11,8 @@ interface PillButtonProps {
 export function PillButton({ label, onPressed }: PillButtonProps) {
   const { capital } = useTexts();
   return (
-    <button type="button" className={css.button} onClick={onPressed}>
+    <PlainButton className={css.button} onTap={onPressed}>
       {capital(label)}
-    </button>
+    </PlainButton>
   );
 }

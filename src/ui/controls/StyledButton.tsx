@@ -2,6 +2,7 @@ import type { CSSProperties } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from './PlainButton.tsx';
 import css from './StyledButton.module.css';
 
 export interface ButtonProps {
@@ -33,16 +34,15 @@ export function StyledButton(props: StyledButtonProps) {
     ...(labelSize && { fontSize: labelSize }),
   } as CSSProperties;
   return (
-    <button
-      type="button"
+    <PlainButton
       className={`${css.button} ${fitsContent ? css.fitted : ''} ${className ?? ''}`}
       style={style}
       disabled={!enabled}
-      onClick={onPressed}
+      onTap={onPressed}
     >
       {icon && iconFirst && <Icon path={icon} />}
       <span className={css.label}>{keepCase ? label : capital(label)}</span>
       {icon && !iconFirst && <Icon path={icon} />}
-    </button>
+    </PlainButton>
   );
 }

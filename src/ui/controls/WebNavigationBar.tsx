@@ -1,5 +1,6 @@
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from './PlainButton.tsx';
 import css from './WebNavigationBar.module.css';
 
 interface WebNavigationBarProps {
@@ -14,12 +15,12 @@ export function WebNavigationBar({ canGoBack, canGoForward, onBack, onForward }:
   const { spoken } = useTexts();
   return (
     <nav className={css.bar}>
-      <button type="button" disabled={!canGoBack} onClick={onBack} aria-label={spoken('back')}>
+      <PlainButton disabled={!canGoBack} onTap={onBack} aria-label={spoken('back')}>
         <Icon path="assets/images/black_back_icon.svg" mirrorInRtl />
-      </button>
-      <button type="button" disabled={!canGoForward} onClick={onForward} aria-label={spoken('forward')}>
+      </PlainButton>
+      <PlainButton disabled={!canGoForward} onTap={onForward} aria-label={spoken('forward')}>
         <Icon path="assets/images/black_back_icon.svg" mirrorInRtl className={css.forward} />
-      </button>
+      </PlainButton>
     </nav>
   );
 }

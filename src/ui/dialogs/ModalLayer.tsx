@@ -1,6 +1,7 @@
-import { createContext, useContext, useEffect, useId, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import css from './ModalLayer.module.css';
 import { type Modal, modals } from './modals.ts';
@@ -21,8 +22,17 @@ const ModalContext = createContext<{ id?: number; titleId?: string }>({});
 
 /** Closes the modal in which it is used, with an answer for whoever opened it. */
 export function useCloseModal(): (result?: unknown) => void {
-  const { id } = useContext(ModalContext);
-  return result => modals.dismiss(id, result);
+  const { id = 0 } = useContext(ModalContext);
+  return result => modals.answer(id, result);
+}
+
+/** Lets nobody dismiss the modal, if it is used in one, for as long as the view is there. */
+export function useHoldModal(): void {
+  const { id = 0 } = useContext(ModalContext);
+  useLayoutEffect(() => {
+    modals.setBusy(id, true);
+    return () => modals.setBusy(id, false);
+  }, [id]);
 }
 
 /** The id of the element that names the modal for screen readers. */
@@ -38,9 +48,8 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
     dialogWidth = 450,
   } = modals.optionsOf(modal);
   const isSheet = isCompactLayout && !alwaysDialog;
-  const dismiss = dismissible ? () => modals.dismiss(modal.id) : undefined;
   const dialog = useFocusInside(modal, isOnTop);
-  useDragToClose(dialog, isSheet ? dismiss : undefined);
+  useDragToClose(dialog, isSheet && dismissible);
   const titleId = useId();
   const { spoken } = useTexts();
   const [isReady, setReady] = useState(false);
@@ -62,7 +71,7 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
         style={{ opacity: isSheet ? barrierOpacity : undefined }}
         // A press beside the dialog doesn't take the focus out of it.
         onMouseDown={event => event.preventDefault()}
-        onClick={isReady ? dismiss : undefined}
+        onClick={isReady ? modals.dismiss : undefined}
       />
       <dialog
         ref={dialog}
@@ -76,14 +85,14 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
         onKeyDown={event => {
           if (event.key !== 'Escape') return;
           event.stopPropagation();
-          dismiss?.();
+          modals.dismiss();
         }}
       >
         <ModalContext value={{ id: modal.id, titleId }}>{modals.contentOf(modal)}</ModalContext>
-        {isSheet && dismiss && (
-          <button type="button" className={css.spokenClose} onClick={dismiss}>
+        {isSheet && dismissible && (
+          <PlainButton className={css.spokenClose} onTap={modals.dismiss}>
             {spoken('close')}
-          </button>
+          </PlainButton>
         )}
       </dialog>
     </div>

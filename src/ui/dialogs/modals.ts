@@ -8,7 +8,7 @@ export interface ModalOptions {
   sheetMaxWidth?: string;
   /** The width of a dialog, in pixels. */
   dialogWidth?: number;
-  /** Whether a tap beside it, a downward drag or Escape closes it. */
+  /** Whether a tap beside it, a downward drag, Escape or the back gesture closes it. */
   dismissible?: boolean;
   /** How much the barrier covers, from 0 to 1; a dialog's always covers 0.75. */
   barrierOpacity?: number;
@@ -24,10 +24,19 @@ export interface Modal {
   readonly isClosing: boolean;
 }
 
+/** Answers what the modal is closed with, or nothing when the user dismisses it. */
+export interface OpenModal<Result> extends Promise<Result | undefined> {
+  /** Closes this one, whatever lies above it. */
+  close: (result?: Result) => void;
+}
+
 interface Opened extends ModalOptions {
   content: ReactElement;
+  answer: OpenModal<unknown>;
   resolve: (result: unknown) => void;
   isOpening: boolean;
+  /** While a request runs in it, the user can't dismiss it. */
+  isBusy: boolean;
   /** What had the focus. */
   opener: Element | null;
 }
@@ -37,28 +46,42 @@ class Modals extends Cubit<readonly Modal[]> {
   #nextId = 1;
   readonly #opened = new Map<number, Opened>();
 
-  open<Result>(content: ReactElement, options: ModalOptions): Promise<Result | undefined> {
-    const top = this.#top;
-    // Nobody can ask for the same again so soon but by tapping twice.
-    if (top && this.#opened.get(top.id)?.isOpening && isSame(this.contentOf(top), content)) {
-      return Promise.resolve(undefined);
-    }
-    return new Promise(resolve => {
-      const id = this.#nextId++;
-      const pageId = get(NavigationService).currentPage?.id ?? null;
-      const answer = (result: unknown) => resolve(result as Result | undefined);
-      const opener = document.activeElement;
-      this.#opened.set(id, { ...options, content, resolve: answer, isOpening: true, opener });
-      this.emit([...this.state, { id, pageId, isClosing: false }]);
+  open<Result>(content: ReactElement, options: ModalOptions): OpenModal<Result> {
+    const top = this.#opened.get(this.#top?.id ?? 0);
+    // Asked twice in one breath, by two taps or two failures: both get the one answer.
+    if (top?.isOpening && isSame(top.content, content)) return top.answer as OpenModal<Result>;
+    const id = this.#nextId++;
+    let resolve: Opened['resolve'] = () => undefined;
+    const closed = new Promise<unknown>(settle => {
+      resolve = settle;
     });
+    const answer = Object.assign(closed, { close: (result?: unknown) => this.answer(id, result) });
+    const opener = document.activeElement;
+    this.#opened.set(id, { ...options, content, answer, resolve, isOpening: true, isBusy: false, opener });
+    this.emit([...this.state, { id, pageId: currentPageId(), isClosing: false }]);
+    return answer as OpenModal<Result>;
   }
 
-  /** Closes one modal, or the top one, and answers its caller. */
-  dismiss(id = this.#top?.id, result?: unknown): void {
-    const opened = this.#opened.get(id ?? 0);
+  /** Closes one modal and answers its caller. */
+  answer(id: number, result?: unknown): void {
+    const opened = this.#opened.get(id);
     if (!opened) return;
     opened.resolve(result);
     this.emit(this.state.map(modal => (modal.id === id ? { ...modal, isClosing: true } : modal)));
+  }
+
+  /** The user turns away from what lies on top. Closes it if it may be closed, and tells whether it does. */
+  dismiss = (): boolean => {
+    const top = this.#top;
+    const { dismissible = true, isBusy } = this.#opened.get(top?.id ?? 0) ?? {};
+    if (!top || top.pageId !== currentPageId() || !dismissible || isBusy) return false;
+    this.answer(top.id);
+    return true;
+  };
+
+  setBusy(id: number, isBusy: boolean): void {
+    const opened = this.#opened.get(id);
+    if (opened) opened.isBusy = isBusy;
   }
 
   hasOpened(id: number): void {
@@ -95,25 +118,22 @@ export const modals = new Modals([]);
 
 /**
  * Shows a view as a sheet on small screens and as a centred dialog on others, above whatever is open.
- * Answers what it is closed with, or nothing when it was dismissed.
+ * The view closes it by `useCloseModal`, its caller by the `close` of the answer.
  */
 export function showAdaptiveModal<Result = undefined>(
   content: ReactElement,
   options: ModalOptions = {},
-): Promise<Result | undefined> {
+): OpenModal<Result> {
   return modals.open<Result>(content, options);
 }
 
-/** Closes the top modal. Views inside a modal close their own by `useCloseModal`. */
-export function closeAdaptiveModal(): void {
-  modals.dismiss();
-}
+const currentPageId = (): number | null => get(NavigationService).currentPage?.id ?? null;
 
 /** Handlers are made anew for each request, so only the plain values count. */
-function isSame(one: ReactElement | undefined, other: ReactElement): boolean {
+function isSame(one: ReactElement, other: ReactElement): boolean {
   const plain = (element: ReactElement) =>
     Object.entries(element.props as object).filter(
       ([, value]) => typeof value !== 'function' && typeof value !== 'object',
     );
-  return one?.type === other.type && JSON.stringify(plain(one)) === JSON.stringify(plain(other));
+  return one.type === other.type && JSON.stringify(plain(one)) === JSON.stringify(plain(other));
 }

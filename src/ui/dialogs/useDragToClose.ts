@@ -1,23 +1,16 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect } from 'react';
+import { modals } from './modals.ts';
 
 /** Beyond this, in pixels, a sheet closes when it is let go: less for a quick pull. */
 const farEnough = { slow: 80, quick: 24 };
 const quick = 0.5;
 
 /** Lets a finger pull a sheet down and shut. Lists inside it scroll first. */
-export function useDragToClose(sheet: RefObject<HTMLElement | null>, close: (() => void) | undefined): void {
-  const latest = useRef(close);
-  useEffect(() => {
-    latest.current = close;
-  });
-  const canClose = close !== undefined;
-  useEffect(() => {
-    if (!sheet.current || !canClose) return;
-    return followFinger(sheet.current, () => latest.current?.());
-  }, [sheet, canClose]);
+export function useDragToClose(sheet: RefObject<HTMLElement | null>, isSheet: boolean): void {
+  useEffect(() => (sheet.current && isSheet ? followFinger(sheet.current) : undefined), [sheet, isSheet]);
 }
 
-function followFinger(sheet: HTMLElement, close: () => void): () => void {
+function followFinger(sheet: HTMLElement): () => void {
   let start: { x: number; y: number; time: number } | null = null;
   let distance = 0;
 
@@ -45,8 +38,9 @@ function followFinger(sheet: HTMLElement, close: () => void): () => void {
     const isQuick = distance / (timeStamp - start.time) > quick;
     start = null;
     sheet.style.transition = '';
-    if (type === 'touchend' && distance > farEnough[isQuick ? 'quick' : 'slow']) close();
-    else sheet.style.translate = '';
+    const isFarEnough = type === 'touchend' && distance > farEnough[isQuick ? 'quick' : 'slow'];
+    // One that may not be closed now goes back up.
+    if (!isFarEnough || !modals.dismiss()) sheet.style.translate = '';
   };
 
   sheet.addEventListener('touchstart', begin, { passive: true });

@@ -34,7 +34,7 @@ export function BrandScaffold(props: BrandScaffoldProps) {
   } as CSSProperties;
   return (
     <div className={css.frame} style={sizes}>
-      <div className={css.page} inert={isLoading}>
+      <div className={css.page}>
         {!hideTopBar && <AppTopBar {...props} />}
         <main className={scrollBody ? css.scrollBody : css.body}>
           <div className={css.content}>{scrollBody ?? body}</div>

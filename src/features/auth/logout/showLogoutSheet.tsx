@@ -36,9 +36,7 @@ function LogoutSheet({ logout }: { logout: LogoutBloc }) {
   );
   return (
     <>
-      <div inert={isBusy}>
-        <TitledDialog title={text('logOut')} message={text('logOutConfirmationMessage')} actions={actions} />
-      </div>
+      <TitledDialog title={text('logOut')} message={text('logOutConfirmationMessage')} actions={actions} />
       {isBusy && <LoadingOverlay />}
     </>
   );

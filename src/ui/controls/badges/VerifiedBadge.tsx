@@ -1,5 +1,6 @@
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './VerifiedBadge.module.css';
 
 interface VerifiedBadgeProps {
@@ -13,8 +14,8 @@ export function VerifiedBadge({ isVerified, onVerify }: VerifiedBadgeProps) {
   return isVerified ? (
     <Icon path="assets/images/ic_green_tick.svg" size={20} label={spoken('verified')} />
   ) : (
-    <button type="button" className={css.button} aria-label={text('verifyButton')} onClick={onVerify}>
+    <PlainButton className={css.button} aria-label={text('verifyButton')} onTap={onVerify}>
       <Icon path="assets/images/verify.svg" size={20} color="var(--brand-dark)" />
-    </button>
+    </PlainButton>
   );
 }

@@ -1,6 +1,7 @@
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
 import css from './BranchInfoCard.module.css';
 import { type ServiceIcon, ServiceIconStrip } from './ServiceIconStrip.tsx';
@@ -30,9 +31,9 @@ export function BranchInfoCard<Service extends ServiceIcon>(props: BranchInfoCar
     <TitledCard className={css.card} action={onChange && text('change')} onAction={onChange}>
       <div className={css.header}>
         {onTap ? (
-          <button type="button" className={`${css.name} ${css.choice}`} aria-pressed={isSelected} onClick={onTap}>
+          <PlainButton className={`${css.name} ${css.choice}`} aria-pressed={isSelected} onTap={onTap}>
             {name}
-          </button>
+          </PlainButton>
         ) : (
           <h2 className={css.name}>{name}</h2>
         )}

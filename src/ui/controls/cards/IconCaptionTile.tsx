@@ -1,5 +1,6 @@
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './IconCaptionTile.module.css';
 
 interface IconCaptionTileProps {
@@ -10,10 +11,10 @@ interface IconCaptionTileProps {
 
 /** A round icon with its name below. */
 export const IconCaptionTile = ({ icon, caption, onTap }: IconCaptionTileProps) => (
-  <button type="button" className={css.tile} onClick={onTap}>
+  <PlainButton className={css.tile} onTap={onTap}>
     <span className={css.circle}>
       <Icon path={icon} size={28} />
     </span>
     <span className={css.caption}>{caption}</span>
-  </button>
+  </PlainButton>
 );

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './RoundedBox.module.css';
 
 interface RoundedBoxProps {
@@ -18,9 +19,9 @@ interface RoundedBoxProps {
 export function RoundedBox({ children, padded, clip, onTap, isSelected, className }: RoundedBoxProps) {
   const classes = [css.box, padded && css.padded, clip && css.clipped, className].filter(Boolean).join(' ');
   return onTap ? (
-    <button type="button" className={classes} aria-pressed={isSelected} onClick={onTap}>
+    <PlainButton className={classes} aria-pressed={isSelected} onTap={onTap}>
       {children}
-    </button>
+    </PlainButton>
   ) : (
     <div className={classes}>{children}</div>
   );

@@ -8,6 +8,7 @@ import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { PageLoader } from '#ui/pages/PageLoader.tsx';
@@ -31,12 +32,11 @@ export function CountryPickerList({ selectedCountryId, onTap, isDisabled, showPh
           const isSelected = !isDisabled && country.id === selectedCountryId;
           return (
             <li key={country.id} className={css.item}>
-              <button
-                type="button"
+              <PlainButton
                 className={css.country}
                 aria-pressed={isSelected}
                 disabled={isDisabled}
-                onClick={() => onTap(country)}
+                onTap={() => onTap(country)}
               >
                 <NetworkSvgImage url={country.flag_url} fit="scale-down" className={css.flag} />
                 <span className={css.name}>
@@ -46,7 +46,7 @@ export function CountryPickerList({ selectedCountryId, onTap, isDisabled, showPh
                 {isSelected && (
                   <Icon path="assets/images/icons/ic_sold_by.svg" color="var(--brand-dark)" className={css.mark} />
                 )}
-              </button>
+              </PlainButton>
             </li>
           );
         })}

@@ -1,4 +1,5 @@
 import { useTexts } from '#l10n/useTexts.ts';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './ChoiceChipBar.module.css';
 
 interface ChoiceChipBarProps<Value> {
@@ -17,14 +18,9 @@ export function ChoiceChipBar<Value extends string | number>(props: ChoiceChipBa
     <ul className={`${css.bar} ${className ?? ''}`}>
       {options.map(({ value, label }) => (
         <li key={value}>
-          <button
-            type="button"
-            className={css.chip}
-            aria-pressed={value === selected}
-            onClick={() => onSelected(value)}
-          >
+          <PlainButton className={css.chip} aria-pressed={value === selected} onTap={() => onSelected(value)}>
             {upperCaseLabels ? upper(label) : label}
-          </button>
+          </PlainButton>
         </li>
       ))}
     </ul>

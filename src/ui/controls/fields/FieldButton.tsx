@@ -1,5 +1,6 @@
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './FieldButton.module.css';
 
 interface FieldButtonProps {
@@ -12,14 +13,13 @@ interface FieldButtonProps {
 
 /** An icon at the end of a field that does something. The keyboard stays open. */
 export const FieldButton = ({ icon, label, onTap, isPressed }: FieldButtonProps) => (
-  <button
-    type="button"
+  <PlainButton
     className={css.button}
     aria-label={label}
     aria-pressed={isPressed}
     onMouseDown={event => event.preventDefault()}
-    onClick={onTap}
+    onTap={onTap}
   >
     <Icon path={icon} color="var(--brand-dark)" size={24} />
-  </button>
+  </PlainButton>
 );

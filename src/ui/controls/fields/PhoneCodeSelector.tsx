@@ -3,6 +3,7 @@ import { digitsInputFilter } from '#core/textFilters.ts';
 import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { FieldText } from './FieldText.tsx';
 import { InputFieldCore } from './InputFieldCore.tsx';
 import css from './PhoneCodeSelector.module.css';
@@ -40,10 +41,10 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
   return (
     <ValidatedFieldFrame {...{ errorText, hasError, borderColor, fillColor, errorId }} isDisabled={input.isDisabled}>
       {onCodeTap ? (
-        <button type="button" className={css.code} onClick={onCodeTap} disabled={input.isDisabled}>
+        <PlainButton className={css.code} onTap={onCodeTap} disabled={input.isDisabled}>
           {code}
           <Icon path="assets/images/ic_down_arrow.svg" className={css.arrow} />
-        </button>
+        </PlainButton>
       ) : (
         <div className={css.code}>{code}</div>
       )}

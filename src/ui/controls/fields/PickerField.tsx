@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { FieldText } from './FieldText.tsx';
 import css from './PickerField.module.css';
 import { type FieldFrameProps, ValidatedFieldFrame } from './ValidatedFieldFrame.tsx';
@@ -27,16 +28,10 @@ export function PickerField({
   return (
     <ValidatedFieldFrame {...frame} errorId={errorId}>
       {onTap ? (
-        <button
-          type="button"
-          className={css.button}
-          aria-describedby={errorId}
-          disabled={frame.isDisabled}
-          onClick={onTap}
-        >
+        <PlainButton className={css.button} aria-describedby={errorId} disabled={frame.isDisabled} onTap={onTap}>
           {content}
           <Icon path={icon} color="var(--brand-dark)" className={css.icon} mirrorInRtl />
-        </button>
+        </PlainButton>
       ) : (
         content
       )}

@@ -3,6 +3,7 @@ import { brandAppTitleText } from '#frame/brandTexts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
 import { CheckBoxRow } from '#ui/controls/fields/CheckBoxRow.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './TermsConsentText.module.css';
 
 interface TermsConsentTextProps {
@@ -29,9 +30,9 @@ export function TermsConsentText({
   const { text } = useTexts();
   const { leadIn = text('registrationTermsNote', brandAppTitleText()), termsOnly } = texts;
   const link = (type: LegalType, label: string) => (
-    <button type="button" className={css.link} onClick={() => onLink(type)}>
+    <PlainButton className={css.link} onTap={() => onLink(type)}>
       {label}
-    </button>
+    </PlainButton>
   );
   const label = (
     <span className={css.text}>

@@ -1,4 +1,5 @@
 import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './PhotoSideTile.module.css';
 
 interface PhotoSideTileProps {
@@ -11,14 +12,13 @@ interface PhotoSideTileProps {
 
 /** Adds or replaces the photograph of one side of a document. */
 export const PhotoSideTile = ({ label, photo, onAddPhoto }: PhotoSideTileProps) => (
-  <button
-    type="button"
+  <PlainButton
     className={`${css.tile} ${photo ? css.filled : ''}`}
     aria-label={photo ? label : undefined}
-    onClick={onAddPhoto}
+    onTap={onAddPhoto}
   >
     {photo && <img className={css.photo} src={photo} alt="" decoding="async" draggable={false} />}
     <Icon path="assets/images/ic_plus.svg" className={css.plus} />
     {!photo && <span>{label}</span>}
-  </button>
+  </PlainButton>
 );

@@ -1,4 +1,5 @@
 import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './ChevronListTile.module.css';
 
 interface ChevronListTileProps {
@@ -8,8 +9,8 @@ interface ChevronListTileProps {
 
 /** A row that leads to another page. */
 export const ChevronListTile = ({ label, onTap }: ChevronListTileProps) => (
-  <button type="button" className={css.tile} onClick={onTap}>
+  <PlainButton className={css.tile} onTap={onTap}>
     <span className={css.label}>{label}</span>
     <Icon path="assets/images/icon_right_black.svg" size={18} color="var(--brand-dark)" mirrorInRtl />
-  </button>
+  </PlainButton>
 );

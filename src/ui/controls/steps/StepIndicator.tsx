@@ -1,5 +1,6 @@
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './StepIndicator.module.css';
 
 export interface StepItem {
@@ -26,12 +27,11 @@ export function StepIndicator({ steps, currentStep, onStepTapped }: StepIndicato
         const isActive = step === currentStep;
         return (
           <li key={title} className={css.step} data-done={isDone} data-active={isActive}>
-            <button
-              type="button"
+            <PlainButton
               className={css.node}
               aria-current={isActive ? 'step' : undefined}
               disabled={!tappable && !isDone}
-              onClick={() => onStepTapped(step)}
+              onTap={() => onStepTapped(step)}
             >
               <span className={css.circle}>
                 {isDone ? (
@@ -46,7 +46,7 @@ export function StepIndicator({ steps, currentStep, onStepTapped }: StepIndicato
                 )}
               </span>
               <span className={css.title}>{title}</span>
-            </button>
+            </PlainButton>
           </li>
         );
       })}

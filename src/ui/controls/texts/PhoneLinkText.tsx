@@ -1,5 +1,6 @@
 import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './PhoneLinkText.module.css';
 
 interface PhoneLinkTextProps {
@@ -18,9 +19,9 @@ export function PhoneLinkText({ text, onNumberTap }: PhoneLinkTextProps) {
   return (
     <p className={css.text}>
       {text.slice(0, match.index)}
-      <button type="button" className={css.number} onClick={onNumberTap}>
+      <PlainButton className={css.number} onTap={onNumberTap}>
         {phoneCodeWithPlus(digits, locale)}
-      </button>
+      </PlainButton>
       {text.slice(match.index + number.length)}
     </p>
   );

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { optionIcons } from '#ui/assets/optionIcons.ts';
 import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
 import { showOptionSelectionSheet } from '#ui/controls/fields/OptionSelectionSheet.tsx';
+import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
 import { showConfirmationDialog, showOkDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { useCloseModal } from '#ui/dialogs/ModalLayer.tsx';
 import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
@@ -9,7 +11,7 @@ import { requestCameraPermission, showOpenSettingsDialog } from '#ui/dialogs/per
 import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
 import { DialogActionButtons, TitledDialog } from '#ui/dialogs/TitledDialog.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
-import { doNothing, longText, vehiclePictures } from '#ui/gallery/samples.ts';
+import { longText, vehiclePictures } from '#ui/gallery/samples.ts';
 
 const options = Array.from({ length: 12 }, (_, index) => ({
   id: index,
@@ -27,10 +29,10 @@ export const dialogs = {
   ),
   showOkDialog: <PrimaryButton label="Notice" onPressed={() => void showOkDialog(longText)} />,
   showConfirmationDialog: (
-    <PrimaryButton
-      label="Question"
-      onPressed={() => void showConfirmationDialog({ title: 'Log out', message: 'Do you want to log out?' })}
-    />
+    <>
+      <PrimaryButton label="Question" onPressed={() => void tell(ask())} />
+      <PrimaryButton label="The same twice" onPressed={() => void tell(ask(), ask())} />
+    </>
   ),
   'showAdaptiveModal with a form': (
     <PrimaryButton label="Form" onPressed={() => void showAdaptiveModal(<NameForm />)} />
@@ -78,8 +80,16 @@ export const dialogs = {
   ),
 };
 
+const ask = () => showConfirmationDialog({ title: 'Log out', message: 'Do you want to log out?' });
+
+async function tell(...answers: Promise<boolean>[]): Promise<void> {
+  showToastMessage((await Promise.all(answers)).map(isYes => (isYes ? 'Yes' : 'No')).join(', '));
+}
+
+/** Is saving for ever once it has begun. */
 function NameForm() {
   const close = useCloseModal();
+  const [isSaving, setSaving] = useState(false);
   const content = (
     <>
       <AppTextField label="Name" inputAction="done" />
@@ -88,10 +98,13 @@ function NameForm() {
     </>
   );
   return (
-    <TitledDialog
-      title="Your name"
-      content={content}
-      actions={<DialogActionButtons onPrimary={doNothing} onSecondary={close} showSecondary />}
-    />
+    <>
+      <TitledDialog
+        title="Your name"
+        content={content}
+        actions={<DialogActionButtons onPrimary={() => setSaving(true)} onSecondary={close} showSecondary />}
+      />
+      {isSaving && <LoadingOverlay />}
+    </>
   );
 }
