@@ -249,6 +249,38 @@ test('what is typed, pasted or composed passes the filters and leaves the caret 
   }
 });
 
+for (const { language, forward, swipe } of [
+  { language: 'en', forward: 'ArrowRight', swipe: -200 },
+  { language: 'ar', forward: 'ArrowLeft', swipe: 200 },
+]) {
+  test(`a carousel follows finger, keys and dots (${language})`, async ({ page }) => {
+    await open(page, 'carousels', `language=${language}`);
+    const carousel = page.getByRole('region', { name: 'Carousel, pageShare' });
+    const dots = carousel.getByRole('slider');
+    const isInMiddle = (number: number) =>
+      expect
+        .poll(async () => {
+          const { x = 0, width = 0 } = (await button(carousel, `Vehicle ${number}`).boundingBox()) ?? {};
+          return Math.round(x + width / 2);
+        })
+        .toBe(195);
+
+    await isInMiddle(1);
+    await button(carousel, 'Vehicle 1').hover();
+    await page.mouse.down();
+    await page.mouse.move(195 + swipe, 400, { steps: 5 });
+    await page.mouse.up();
+    await isInMiddle(2);
+    await expect(dots).toHaveAttribute('aria-valuetext', '2 / 4');
+
+    await dots.press(forward);
+    await isInMiddle(3);
+    const { width = 0 } = (await dots.boundingBox()) ?? {};
+    await dots.click({ position: { x: language === 'ar' ? 4 : width - 4, y: 20 } });
+    await isInMiddle(4);
+  });
+}
+
 test('a text of the backend can do no harm', async ({ page }) => {
   await open(page, 'signs');
   const text = page.getByRole('region', { name: 'HtmlTextView' });
@@ -304,6 +336,8 @@ function findFaultyControls(): string[] {
   for (const control of document.querySelectorAll<HTMLElement>(controls)) {
     // Links within a text are as high as their line.
     if (control.closest('p, label span span')) continue;
+    // The pages of a carousel that are not on screen.
+    if (control.closest('[data-current="false"]')) continue;
     control.scrollIntoView({ block: 'center', inline: 'center' });
     const name = control.ariaLabel || control.textContent || (control as HTMLInputElement).labels?.[0]?.textContent;
     if (!name?.trim()) faults.push(`no name: ${control.outerHTML.slice(0, 100)}`);

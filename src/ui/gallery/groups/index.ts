@@ -3,6 +3,7 @@ import type { AnyPage } from '#frame/navigation/routes.ts';
 import type { Specimens } from '#ui/gallery/SpecimenList.tsx';
 import { buttons } from './buttons.tsx';
 import { cards } from './cards.tsx';
+import { carousels } from './carousels.tsx';
 import { dialogs } from './dialogs.tsx';
 import { fields } from './fields.tsx';
 import { framePages, frames } from './frames.tsx';
@@ -21,7 +22,18 @@ interface Group {
 
 export const groups: Readonly<Record<string, Group>> = {
   all: {
-    specimens: { ...buttons, ...signs, ...rows, ...cards, ...lists, ...pictures, ...fields, ...dialogs, ...frames },
+    specimens: {
+      ...buttons,
+      ...signs,
+      ...rows,
+      ...cards,
+      ...lists,
+      ...carousels,
+      ...pictures,
+      ...fields,
+      ...dialogs,
+      ...frames,
+    },
     pages: framePages,
   },
   buttons: { specimens: buttons },
@@ -29,6 +41,7 @@ export const groups: Readonly<Record<string, Group>> = {
   rows: { specimens: rows },
   cards: { specimens: cards },
   lists: { specimens: lists },
+  carousels: { specimens: carousels },
   pictures: { specimens: pictures },
   fields: { specimens: fields },
   dialogs: { specimens: dialogs },

@@ -84,8 +84,8 @@ function Dots() {
   const [index, setIndex] = useState(1);
   return (
     <>
-      <PageDots count={4} currentIndex={index} />
-      <PageDots count={4} currentIndex={index} dotSize={8} />
+      <PageDots label="Pages" count={4} currentIndex={index} onIndexChanged={setIndex} />
+      <PageDots label="Small dots" count={4} currentIndex={index} onIndexChanged={setIndex} dotSize={8} />
       <PrimaryButton label="Next page" onPressed={() => setIndex((index + 1) % 4)} />
     </>
   );

@@ -1,0 +1,73 @@
+import useEmblaCarousel from 'embla-carousel-react';
+import { Children, type CSSProperties, type ReactNode, useEffect, useState } from 'react';
+import { isRightToLeft } from '#l10n/locales.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { PageDots } from '#ui/controls/PageDots.tsx';
+import css from './Carousel.module.css';
+
+interface CarouselProps {
+  /** One child a page. */
+  children: ReactNode;
+  /** What the pages are, such as "My Vehicles", for screen readers. */
+  label: string;
+  /** The page on screen, from 0. Its owner may change it, and hears of a swipe to another one. */
+  currentIndex: number;
+  onIndexChanged: (index: number) => void;
+  /** The part of the width that a page takes, when its neighbours are to be seen beside it. */
+  pageShare?: number;
+  /** As high as the page on screen, not as the highest one. */
+  followsHeight?: boolean;
+  /** For an owner that shows the dots elsewhere. */
+  hideDots?: boolean;
+}
+
+/** Pages side by side, of which a swipe, the arrow keys or a tap on the dots choose one. */
+export function Carousel(props: CarouselProps) {
+  const { children, label, currentIndex, onIndexChanged, pageShare = 1, followsHeight, hideDots } = props;
+  const { locale } = useTexts();
+  const [startIndex] = useState(currentIndex);
+  const [viewport, carousel] = useEmblaCarousel({
+    startIndex,
+    containScroll: false,
+    direction: isRightToLeft(locale) ? 'rtl' : 'ltr',
+    breakpoints: { '(prefers-reduced-motion: reduce)': { duration: 0 } },
+  });
+
+  useEffect(() => {
+    const follow = () => {
+      if (carousel?.selectedScrollSnap() !== currentIndex) carousel?.scrollTo(currentIndex);
+    };
+    follow();
+    // The page may have come just now, together with its index.
+    carousel?.on('reInit', follow);
+    return () => void carousel?.off('reInit', follow);
+  }, [carousel, currentIndex]);
+
+  useEffect(() => {
+    const report = () => {
+      const index = carousel?.selectedScrollSnap() ?? 0;
+      if (index !== currentIndex) onIndexChanged(index);
+    };
+    carousel?.on('select', report);
+    return () => void carousel?.off('select', report);
+  }, [carousel, currentIndex, onIndexChanged]);
+
+  const pages = Children.toArray(children);
+  return (
+    <div className={css.carousel}>
+      <div ref={viewport} className={css.viewport} data-follows-height={followsHeight}>
+        <ul className={css.pages} style={{ '--share': pageShare } as CSSProperties} aria-label={label}>
+          {pages.map((page, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the page in it has a key of its own
+            <li key={index} className={css.page} data-current={index === currentIndex}>
+              {page}
+            </li>
+          ))}
+        </ul>
+      </div>
+      {pages.length > 1 && !hideDots && (
+        <PageDots count={pages.length} currentIndex={currentIndex} label={label} onIndexChanged={onIndexChanged} />
+      )}
+    </div>
+  );
+}
