@@ -1,3 +1,4 @@
+import { photoRoutes } from '#blocks/photos/routes.ts';
 import { authRoutes } from '#features/auth/routes.ts';
 import { homeRoutes } from '#features/home/routes.ts';
 import { profileRoutes } from '#features/profile/routes.ts';
@@ -15,6 +16,7 @@ const routeTable: Partial<Routes> = {
   ...homeRoutes,
   ...authRoutes,
   ...profileRoutes,
+  ...photoRoutes,
   '/countryListSelectionPage': {
     load: async () => (await import('#ui/controls/countryPicker/CountryPickerPage.tsx')).default,
   },

@@ -4,7 +4,7 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { CameraCaptureOptions, PreviewPageOptions, PreviewPageResult } from '#frame/navigation/routeArgs.ts';
 import { text } from '#l10n/texts.ts';
-import { choosePictureFile } from '#platform/pictureFiles.ts';
+import { pickPictureFile } from '#platform/pictures.ts';
 import { optionIcons } from '#ui/assets/optionIcons.ts';
 import { requestGalleryPermission } from '#ui/dialogs/permissionRequests.ts';
 import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
@@ -44,8 +44,8 @@ export const openPhotoPreview = (options: PreviewPageOptions): Promise<PreviewPa
 const takePhoto = (options: CameraCaptureOptions): Promise<Photo | undefined> =>
   get(NavigationService).pushRoute<Photo>('/camera', options);
 
-async function pickPhoto(): Promise<Photo | undefined> {
+export async function pickPhoto(): Promise<Photo | undefined> {
   if (!(await requestGalleryPermission())) return undefined;
-  const file = await choosePictureFile();
+  const file = await pickPictureFile();
   return file && photoOf(file, ImagePickFrom.gallery);
 }

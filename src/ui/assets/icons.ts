@@ -49,6 +49,7 @@ import play from 'lucide-static/icons/play.svg?url';
 import plugZap from 'lucide-static/icons/plug-zap.svg?url';
 import plus from 'lucide-static/icons/plus.svg?url';
 import rectangleEllipsis from 'lucide-static/icons/rectangle-ellipsis.svg?url';
+import rotateCw from 'lucide-static/icons/rotate-cw.svg?url';
 import scanBarcode from 'lucide-static/icons/scan-barcode.svg?url';
 import share2 from 'lucide-static/icons/share-2.svg?url';
 import shieldCheck from 'lucide-static/icons/shield-check.svg?url';
@@ -57,6 +58,7 @@ import square from 'lucide-static/icons/square.svg?url';
 import squareCheck from 'lucide-static/icons/square-check.svg?url';
 import squarePlus from 'lucide-static/icons/square-plus.svg?url';
 import steeringWheel from 'lucide-static/icons/steering-wheel.svg?url';
+import switchCamera from 'lucide-static/icons/switch-camera.svg?url';
 import trash2 from 'lucide-static/icons/trash-2.svg?url';
 import userX from 'lucide-static/icons/user-x.svg?url';
 import wrench from 'lucide-static/icons/wrench.svg?url';
@@ -116,6 +118,8 @@ export const icons = {
   'ic_radio_normal.svg': circle,
   'ic_radio_selected.svg': circleDot,
   'ic_share_external.svg': share2,
+  'ic_switch_camera.svg': switchCamera,
+  'ic_turn.svg': rotateCw,
   'ic_up_arrow.svg': chevronUp,
   'icon_edit.svg': pencil,
   'icon_facebook.svg': letterF,

@@ -1,32 +1,47 @@
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import css from './IconButtons.module.css';
 import { PlainButton } from './PlainButton.tsx';
 
-interface IconButtonProps {
+interface PageButtonProps {
   /** Closes the page unless given. */
   onTap?: () => void;
   color?: string;
 }
 
-const closePage = () => get(NavigationService).popIfPossible();
-
-export function CloseIconButton({ onTap = closePage, color = 'var(--brand-dark)' }: IconButtonProps) {
-  const { spoken } = useTexts();
-  return (
-    <PlainButton className={css.button} onTap={onTap} aria-label={spoken('close')}>
-      <Icon path="assets/images/close.svg" size={20} color={color} />
-    </PlainButton>
-  );
+interface IconButtonProps extends PageButtonProps {
+  icon: AssetPath;
+  label: string;
+  onTap: () => void;
+  mirrorInRtl?: boolean;
 }
 
-export function BackIconButton({ onTap = closePage, color = 'var(--brand-dark)' }: IconButtonProps) {
+/** A button that shows no text. */
+export const IconButton = ({ icon, label, onTap, color = 'var(--brand-dark)', mirrorInRtl }: IconButtonProps) => (
+  <PlainButton className={css.button} onTap={onTap} aria-label={label}>
+    <Icon path={icon} size={20} color={color} mirrorInRtl={mirrorInRtl} />
+  </PlainButton>
+);
+
+const closePage = () => get(NavigationService).popIfPossible();
+
+export function CloseIconButton({ onTap = closePage, color }: PageButtonProps) {
+  const { spoken } = useTexts();
+  return <IconButton icon="assets/images/close.svg" label={spoken('close')} onTap={onTap} color={color} />;
+}
+
+export function BackIconButton({ onTap = closePage, color }: PageButtonProps) {
   const { spoken } = useTexts();
   return (
-    <PlainButton className={css.button} onTap={onTap} aria-label={spoken('back')}>
-      <Icon path="assets/images/black_back_icon.svg" size={20} color={color} mirrorInRtl />
-    </PlainButton>
+    <IconButton
+      icon="assets/images/black_back_icon.svg"
+      label={spoken('back')}
+      onTap={onTap}
+      color={color}
+      mirrorInRtl
+    />
   );
 }

@@ -47,11 +47,16 @@ export async function showOpenSettingsDialog({ title, message, page = 'location'
   if (wantsSettings) await openSystemSettings(page);
 }
 
-async function request(permission: MediaPermission): Promise<boolean> {
-  if (await requestMediaPermission(permission)) return true;
+/** Tells a user who has refused access how to allow it after all. */
+export function showPermissionSettingsDialog(permission: MediaPermission): Promise<void> {
   const { title, message } = questions[permission];
-  await showOpenSettingsDialog({ title: text(title), message: text(message, brandAppTitleText()), page: 'app' });
-  return false;
+  return showOpenSettingsDialog({ title: text(title), message: text(message, brandAppTitleText()), page: 'app' });
+}
+
+async function request(permission: MediaPermission): Promise<boolean> {
+  const isGranted = await requestMediaPermission(permission);
+  if (!isGranted) await showPermissionSettingsDialog(permission);
+  return isGranted;
 }
 
 /** Whole sentences: in most languages the name of a permission changes with its place in them. */

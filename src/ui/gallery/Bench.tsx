@@ -2,12 +2,11 @@ import { type ReactNode, useState } from 'react';
 import { AppThemeTypes } from '#data/models/enumerations.ts';
 import { supportedLocales } from '#l10n/locales.ts';
 import css from './Bench.module.css';
-import { groups } from './groups/index.ts';
 
 const sizes = { phone: [390, 844], 'portrait tablet': [820, 1180], 'landscape tablet': [1280, 800] } as const;
 
 /** Shows the controls in a window of any size, with the switches for look and language around it. */
-export function Bench() {
+export function Bench({ groups }: { groups: readonly string[] }) {
   const [group, setGroup] = useState('all');
   const [look, setLook] = useState<string>(AppThemeTypes.vesmar);
   const [language, setLanguage] = useState('en');
@@ -16,7 +15,7 @@ export function Bench() {
   return (
     <div className={css.bench}>
       <nav className={css.switches}>
-        <Switch label="Controls" options={Object.keys(groups)} value={group} onChange={setGroup} />
+        <Switch label="Controls" options={groups} value={group} onChange={setGroup} />
         <Switch label="Look" options={Object.values(AppThemeTypes)} value={look} onChange={setLook} />
         <Switch label="Language" options={supportedLocales} value={language} onChange={setLanguage} />
         <Switch label="Screen" options={Object.keys(sizes) as (keyof typeof sizes)[]} value={size} onChange={setSize} />

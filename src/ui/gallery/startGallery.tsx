@@ -16,12 +16,14 @@ import { RouteTable } from '#ui/pages/RouteTable.ts';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { applyTheme } from '#ui/theme/applyTheme.ts';
 import { followScreen } from '#ui/theme/screen.ts';
-import { groups } from './groups/index.ts';
+import type { Group } from './groups/index.ts';
 import { SpecimenList } from './SpecimenList.tsx';
 import type { Settings } from './settings.ts';
 
+type Groups = Readonly<Record<string, Group>>;
+
 /** Shows controls among the services that they have in the app. */
-export async function startGallery(root: Root, { look, language, group }: Settings): Promise<void> {
+export async function startGallery(root: Root, { look, language, group }: Settings, groups: Groups): Promise<void> {
   followScreen();
   await Promise.all([preferences.load(), stateStore.open(), loadAppTexts(language, null)]);
   registerServices();

@@ -14,7 +14,7 @@ import { pictures } from './pictures.tsx';
 import { rows } from './rows.tsx';
 import { signs } from './signs.tsx';
 
-interface Group {
+export interface Group {
   specimens: Specimens;
   /** What its controls open. */
   pages?: Partial<Record<Page['path'], AnyPage>>;

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { type CardPhotos, CardPhotoTiles } from '#blocks/photos/CardPhotoTiles.tsx';
+import cameraPage from '#blocks/photos/capture/CameraPage.tsx';
+import { choosePhoto, openPhotoPreview } from '#blocks/photos/choosePhoto.ts';
+import photoPreviewPage from '#blocks/photos/preview/PhotoPreviewPage.tsx';
+import type { Photo } from '#data/models/photo.ts';
+import type { CameraCaptureOptions } from '#frame/navigation/routeArgs.ts';
+import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
+import type { Group } from '#ui/gallery/groups/index.ts';
+
+export const photos: Group = {
+  specimens: {
+    choosePhoto: (
+      <>
+        <ChosenPhoto name="Vehicle" options={{ kind: 'vehicle' }} />
+        <ChosenPhoto name="Portrait" options={{ kind: 'user' }} />
+        <ChosenPhoto
+          name="Trade-in"
+          options={{ kind: 'attachments', overlayImage: 'assets/images/icons/trade_in/ic_left_side_Vesmar.svg' }}
+        />
+      </>
+    ),
+    CardPhotoTiles: <Card />,
+  },
+  pages: { '/camera': cameraPage, '/previewCameraImage': photoPreviewPage },
+};
+
+function ChosenPhoto({ name, options }: { name: string; options: CameraCaptureOptions }) {
+  const [photo, setPhoto] = useState<Photo | null>(null);
+  const choose = async () => setPhoto((await choosePhoto(options)) ?? photo);
+  const check = async () => {
+    const answer = photo && (await openPhotoPreview({ photo, compactActions: true }));
+    if (answer?.action === 'delete') setPhoto(null);
+  };
+  return (
+    <>
+      <PrimaryButton label={name} onPressed={() => void choose()} />
+      {photo && <img src={photo.url} alt={`${name}, ${photo.source}`} />}
+      {photo && <SecondaryButton label={`Check ${name}`} onPressed={() => void check()} />}
+    </>
+  );
+}
+
+function Card() {
+  const [photos, setPhotos] = useState<CardPhotos>({ front: null, back: null });
+  return (
+    <CardPhotoTiles photos={photos} onChanged={setPhotos} errorText={photos.front ? null : 'The front is missing'} />
+  );
+}

@@ -1,0 +1,116 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { CameraCubit } from '#blocks/camera/CameraCubit.ts';
+import { CameraPreview } from '#blocks/camera/CameraPreview.tsx';
+import { pickPhoto } from '#blocks/photos/choosePhoto.ts';
+import type { Turn } from '#core/geometry.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import type { AttachmentType } from '#data/models/enumerations.ts';
+import { type Photo, photoOf } from '#data/models/photo.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { CameraCaptureOptions } from '#frame/navigation/routeArgs.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { followDeviceHold } from '#platform/deviceHold.ts';
+import { cut, jpegFile, sizeOf } from '#platform/pictures.ts';
+import { isAssetPath } from '#ui/assets/assetUrl.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { CloseIconButton, IconButton } from '#ui/controls/IconButtons.tsx';
+import { showPermissionSettingsDialog } from '#ui/dialogs/permissionRequests.ts';
+import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import css from './CameraPage.module.css';
+import { framedPart, frameOf } from './framedPart.ts';
+
+export default page('/camera', {
+  holders: () => ({ camera: new CameraCubit() }),
+  start: ({ camera }) => void camera.start(),
+  view: CameraPage,
+});
+
+/** Takes one picture and closes with it. */
+function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCubit; args: CameraCaptureOptions }) {
+  const { spoken } = useTexts();
+  const { status } = useHolder(camera);
+  const preview = useRef<HTMLVideoElement>(null);
+  // The page may have been left before its picture is ready.
+  const closeWith = (photo: Photo) => camera.isClosed || get(NavigationService).popIfPossible(photo);
+  const takePicture = useShutter(preview, kind, closeWith);
+  useStatusBarStyle('--camera-ground', true);
+  useHolderListener(camera, state => state.status === 'refused' && void leaveAfterRefusal(camera));
+
+  return (
+    <main className={css.page}>
+      <CameraPreview ref={preview} camera={camera} />
+      {frameOf[kind] && status === 'on' && <div className={css.frame} data-shape={frameOf[kind]} />}
+      {overlayImage && isAssetPath(overlayImage) && <Icon path={overlayImage} className={css.outline} />}
+      {status === 'unavailable' && <PhotoInstead onPicked={closeWith} />}
+      <div className={css.topBar}>
+        <IconButton
+          icon="assets/images/ic_switch_camera.svg"
+          label={spoken('switchCamera')}
+          color="var(--on-dark)"
+          onTap={() => camera.switchCamera()}
+        />
+        <CloseIconButton color="var(--on-dark)" />
+      </div>
+      <button
+        type="button"
+        className={css.shutter}
+        aria-label={spoken('takePhoto')}
+        disabled={status !== 'on'}
+        onClick={() => void takePicture()}
+      >
+        <Icon path="assets/images/icons/manage_profile/ic_camera_new.svg" size={32} />
+      </button>
+    </main>
+  );
+}
+
+function useShutter(
+  preview: RefObject<HTMLVideoElement | null>,
+  kind: AttachmentType,
+  onTaken: (photo: Photo) => void,
+): () => Promise<void> {
+  const layout = useLayout();
+  const hold = useRef<Turn>(0);
+  const isBusy = useRef(false);
+  useEffect(
+    () =>
+      followDeviceHold(turn => {
+        hold.current = turn;
+      }),
+    [],
+  );
+
+  return async () => {
+    const video = preview.current;
+    if (!video?.videoWidth || isBusy.current) return;
+    const screen = { width: video.clientWidth, height: video.clientHeight };
+    const picture = frameOf[kind]
+      ? cut(video, { part: framedPart(sizeOf(video), screen, layout, kind) })
+      : cut(video, { turn: layout.isCompactLayout ? hold.current : 0 });
+    isBusy.current = true;
+    onTaken(photoOf(await jpegFile(picture), 'camera'));
+  };
+}
+
+async function leaveAfterRefusal(camera: CameraCubit): Promise<void> {
+  await showPermissionSettingsDialog('camera');
+  if (!camera.isClosed) get(NavigationService).popIfPossible();
+}
+
+function PhotoInstead({ onPicked }: { onPicked: (photo: Photo) => void }) {
+  const { text } = useTexts();
+  const pick = async () => {
+    const photo = await pickPhoto();
+    if (photo) onPicked(photo);
+  };
+  return (
+    <div className={css.unavailable}>
+      <p role="alert">{text('cameraUnavailable')}</p>
+      <SecondaryButton label={text('gallery')} onPressed={() => void pick()} />
+    </div>
+  );
+}

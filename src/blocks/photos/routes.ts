@@ -1,0 +1,6 @@
+import type { Routes } from '#frame/navigation/routes.ts';
+
+export const photoRoutes = {
+  '/camera': { load: async () => (await import('./capture/CameraPage.tsx')).default },
+  '/previewCameraImage': { load: async () => (await import('./preview/PhotoPreviewPage.tsx')).default },
+} satisfies Partial<Routes>;

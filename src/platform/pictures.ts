@@ -1,0 +1,63 @@
+import { type Box, type Size, type Turn, turnedSize, wholeOf } from '#core/geometry.ts';
+
+export type Picture = HTMLVideoElement | HTMLCanvasElement | ImageBitmap;
+
+export const sizeOf = (picture: Picture): Size =>
+  picture instanceof HTMLVideoElement ? { width: picture.videoWidth, height: picture.videoHeight } : picture;
+
+interface Cut {
+  /** The whole picture unless given. */
+  part?: Box;
+  turn?: Turn;
+  scale?: number;
+}
+
+/** Draws a part of a picture, turned and scaled. */
+export function cut(
+  picture: Picture,
+  { part = wholeOf(sizeOf(picture)), turn = 0, scale = 1 }: Cut,
+): HTMLCanvasElement {
+  const width = Math.max(1, Math.trunc(part.width * scale));
+  const height = Math.max(1, Math.trunc(part.height * scale));
+  const canvas = Object.assign(document.createElement('canvas'), turnedSize({ width, height }, turn));
+  const context = canvas.getContext('2d');
+  context?.translate(canvas.width / 2, canvas.height / 2);
+  context?.rotate((turn * Math.PI) / 180);
+  context?.drawImage(picture, part.x, part.y, part.width, part.height, -width / 2, -height / 2, width, height);
+  return canvas;
+}
+
+export function jpegFile(canvas: HTMLCanvasElement): Promise<File> {
+  return new Promise((resolve, reject) => {
+    const keep = (jpeg: Blob | null) => {
+      if (jpeg) resolve(new File([jpeg], `${Date.now()}.jpg`, { type: jpeg.type }));
+      else reject(new Error('The picture is too large.'));
+    };
+    canvas.toBlob(keep, 'image/jpeg', 1);
+  });
+}
+
+const longestSide = 1800;
+
+/** Lets the user pick a picture of the device. Answers it as a JPEG of a handy size, or nothing when he picks none. */
+export async function pickPictureFile(): Promise<File | undefined> {
+  const file = await chooseFile('image/*');
+  if (!file) return undefined;
+  try {
+    const picture = await createImageBitmap(file);
+    const scale = Math.min(1, longestSide / Math.max(picture.width, picture.height));
+    return await jpegFile(cut(picture, { scale }));
+  } catch {
+    // The backend may be able to read what this device can't.
+    return file;
+  }
+}
+
+function chooseFile(accept: string): Promise<File | undefined> {
+  const chooser = Object.assign(document.createElement('input'), { type: 'file', accept });
+  return new Promise(resolve => {
+    chooser.addEventListener('change', () => resolve(chooser.files?.[0]));
+    chooser.addEventListener('cancel', () => resolve(undefined));
+    chooser.click();
+  });
+}
