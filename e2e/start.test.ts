@@ -41,6 +41,24 @@ test('a step that breaks off offers another try', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
 });
 
+test('an id that the backend refuses and only the key store knows leads to the welcome page', async ({ page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('CapacitorStorage.is_first_launch', 'true');
+    localStorage.setItem('CapacitorStorage.secure.logged_in_id', '7');
+  });
+  await page.route('**/api/users/7?*', route => route.fulfill({ status: 404, json: { message: 'No such user' } }));
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.secure.logged_in_id'))).toBeNull();
+});
+
+test('what the start could not load is told', async ({ page }) => {
+  await page.route('**/api/countries/**', route => route.fulfill({ status: 404, json: { message: 'No countries' } }));
+  await page.goto('/');
+  await expect(page.getByRole('status')).toContainText('No countries');
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+});
+
 test('the app works in the country where the device is', async ({ page, context, backend }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 25.2, longitude: 55.27 });

@@ -1,6 +1,5 @@
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { clearPersistedState } from '#frame/signOut.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
@@ -13,12 +12,8 @@ export function followSessionExpiry(): void {
     if (!isSessionTimeOut || loggedInID < 1 || isLeaving) return;
     isLeaving = true;
     showToastMessage(text('sessionTimeOutMessage'));
-    try {
-      await get(SessionTokenStore).removeSessionToken();
-      await clearPersistedState();
-    } finally {
-      get(NavigationService).goToRoute('/login');
-      isLeaving = false;
-    }
+    await clearPersistedState();
+    get(NavigationService).goToRoute('/login');
+    isLeaving = false;
   });
 }

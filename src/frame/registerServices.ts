@@ -65,6 +65,7 @@ export function registerServices(): void {
 
   registerAnalytics(appCountry);
 
+  resetOnSignOut(() => get(SessionTokenStore).removeSessionToken());
   resetOnSignOut(() => get(UserDataCubit).resetSignedOutUser());
   resetOnSignOut(() => get(LocationDataCubit).resetLocation());
   resetOnSignOut(() => get(AppDataCubit).resetAppData());

@@ -1,3 +1,4 @@
+import { recordUncaughtError } from '#platform/crashReports.ts';
 import { stateStore } from './storage/stateStore.ts';
 import { storageTokens } from './storage/tokens.ts';
 
@@ -13,6 +14,15 @@ export function resetOnSignOut(reset: Reset): void {
 /** Runs after signing out, after deleting the account and when the session has expired. */
 export async function clearPersistedState(): Promise<void> {
   // These belong to the device, not to the user.
-  await stateStore.clear([storageTokens.language, storageTokens.countries, storageTokens.localization]);
-  for (const reset of resets) await reset();
+  const cleared = stateStore.clear([storageTokens.language, storageTokens.countries, storageTokens.localization]);
+  await Promise.all([cleared, ...resets.map(runAnyway)]);
 }
+
+/** One that fails, say because the key store refuses, must not keep the others from letting go. */
+const runAnyway = async (reset: Reset): Promise<void> => {
+  try {
+    await reset();
+  } catch (error) {
+    recordUncaughtError(error);
+  }
+};

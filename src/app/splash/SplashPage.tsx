@@ -11,6 +11,7 @@ import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { openNextScreen } from '#frame/user/enterApp.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
@@ -18,6 +19,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { isOffline } from '#platform/connection.ts';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { AppLogoBanner } from '#ui/controls/pictures/AppLogoBanner.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import css from './SplashPage.module.css';
 import { type StartOutcome, StartupCubit } from './StartupCubit.ts';
@@ -33,6 +35,7 @@ export default page('/', {
       legal: get(LegalContentRepository),
       appData: get(AppDataCubit),
       user: get(UserDataCubit),
+      tokens: get(SessionTokenStore),
       userRepository: get(UserRepository),
       homeSections: get(HomeSectionsCubit),
       analytics: get(AnalyticsService),
@@ -87,9 +90,11 @@ async function leaveFor(outcome: StartOutcome): Promise<void> {
     case 'serverDown':
       return navigation.goToRoute('/serverDown');
     case 'signedOut':
+      showToastMessage(outcome.message ?? '');
       get(AnalyticsService).executeEvent('splashPreLoginViewed');
       return navigation.goToRoute('/prelogin');
     case 'signedIn':
+      showToastMessage(outcome.message ?? '');
       return openNextScreen(outcome.terms, 'splash');
     case 'failed':
       if (await isOffline()) navigation.goToRoute('/noConnectivity');

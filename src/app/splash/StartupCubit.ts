@@ -12,11 +12,13 @@ import type { LegalContentRepository } from '#frame/legal/LegalContentRepository
 import type { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import type { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
+import type { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
+import { recordUncaughtError } from '#platform/crashReports.ts';
 import { osVersionText } from '#platform/device.ts';
 import { precacheImage } from '#platform/pictureCache.ts';
 import { layoutOf } from '#ui/theme/layout.ts';
@@ -25,8 +27,10 @@ import { screenSize } from '#ui/theme/screen.ts';
 /** Where the start leads; decided once. */
 export type StartOutcome =
   /** "expired" is a session that has just ended: whoever follows that leads on. */
-  | { kind: 'outdated' | 'serverDown' | 'signedOut' | 'expired' }
-  | { kind: 'signedIn'; terms: LegalContent | null }
+  | { kind: 'outdated' | 'serverDown' | 'expired' }
+  /** The message says what could not be loaded. */
+  | { kind: 'signedOut'; message?: string }
+  | { kind: 'signedIn'; terms: LegalContent | null; message?: string }
   | { kind: 'failed'; message: string };
 
 export interface StartupState {
@@ -44,6 +48,7 @@ interface Collaborators {
   legal: LegalContentRepository;
   appData: AppDataCubit;
   user: UserDataCubit;
+  tokens: SessionTokenStore;
   userRepository: UserRepository;
   homeSections: HomeSectionsCubit;
   analytics: AnalyticsService;
@@ -87,20 +92,27 @@ export class StartupCubit extends Cubit<StartupState> {
 
     const id = await this.#resolveLoggedInUserId();
     if (!id) void this.#prepareWelcome();
+    const { endedSessions } = this.#with.tokens;
     const [countries, terms, user] = await Promise.all([
       this.#loadCountries(),
       this.#with.legal.fetchLegalContent(LegalType.terms).finally(() => this.#advance()),
       id ? this.#loadUser(id) : null,
     ]);
-    const isServerDown = [countries, terms, user].some(
-      result => result && !result.ok && result.failure.kind === 'unexpected' && result.failure.serverLikelyDown,
-    );
-    if (isServerDown) return { kind: 'serverDown' };
-    if (user && !user.ok && user.failure.kind === 'server' && user.failure.isSessionOver) return this.#endSession();
+    const failures = [countries, terms, user].flatMap(result => (result && !result.ok ? [result.failure] : []));
+    if (failures.some(isServerDown)) return { kind: 'serverDown' };
+    if (endedSessions !== this.#with.tokens.endedSessions) return { kind: 'expired' };
     if (!this.#with.location.effectiveAppCountry) void this.#with.location.setAutoDetectLocation(true);
-    if (!this.#with.user.isSignedIn) return user && !user.ok ? outcomeOf(user.failure) : { kind: 'signedOut' };
-    identifyUser();
-    return { kind: 'signedIn', terms: terms.ok ? terms.value : null };
+
+    const [{ message } = {}] = failures;
+    if (this.#with.user.isSignedIn) {
+      identifyUser();
+      return { kind: 'signedIn', terms: terms.ok ? terms.value : null, message };
+    }
+    if (!user || user.ok) return { kind: 'signedOut', message };
+    if (!countries.ok && !terms.ok) return outcomeOf(user.failure);
+    // The backend answers, but not for this id, which only the secure store has kept: it is nobody's now.
+    await this.#with.userRepository.deleteStoredLoggedInId().catch(recordUncaughtError);
+    return { kind: 'signedOut' };
   }
 
   /** The welcome page may come before its pictures, and nobody waits for them here. */
@@ -135,15 +147,9 @@ export class StartupCubit extends Cubit<StartupState> {
     const { userRepository, location, homeSections } = this.#with;
     const result = await userRepository.fetchUserRequest(id, location.effectiveAppCountry?.id ?? null);
     if (!result.ok) return result;
-    takeOverUser(result.value);
+    // His basket belongs to the country in which he last used the app.
+    takeOverUser(result.value, result.value.cart_info?.country_id ?? undefined);
     return homeSections.load();
-  }
-
-  /** An id that only the secure store still knows belongs to nobody now. */
-  async #endSession(): Promise<StartOutcome> {
-    if (this.#with.user.isSignedIn) return { kind: 'expired' };
-    await this.#with.userRepository.deleteStoredLoggedInId();
-    return { kind: 'signedOut' };
   }
 
   /** The id survives in the secure store what happens to the settings; after a new installation it is a stranger's. */
@@ -165,6 +171,6 @@ export class StartupCubit extends Cubit<StartupState> {
 }
 
 const outcomeOf = (failure: ApiFailure): StartOutcome =>
-  failure.kind === 'unexpected' && failure.serverLikelyDown
-    ? { kind: 'serverDown' }
-    : { kind: 'failed', message: failure.message };
+  isServerDown(failure) ? { kind: 'serverDown' } : { kind: 'failed', message: failure.message };
+
+const isServerDown = (failure: ApiFailure): boolean => failure.kind === 'unexpected' && failure.serverLikelyDown;

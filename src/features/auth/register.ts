@@ -5,7 +5,6 @@ import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get, registerFactory, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
-import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
 import { AuthRepository } from './AuthRepository.ts';
 import { TermsAcceptanceCubit } from './legal/TermsAcceptanceCubit.ts';
@@ -30,7 +29,6 @@ registerFactory(TermsAcceptanceCubit, () => {
 registerFactory(LogoutBloc, () => {
   return new LogoutBloc({
     auth: get(AuthRepository),
-    tokens: get(SessionTokenStore),
     servicesMenu: get(ServicesMenuCubit),
     analytics: get(AnalyticsService),
   });

@@ -15,6 +15,7 @@ const countryDataFromJson = reader(record('CountryDataState', { countries: optio
 /** The countries that the backend serves, by name in the app's language. */
 export class CountryDataCubit extends PersistedCubit<CountryDataState> {
   readonly #api: ApiClient;
+  #onTheirWay: Promise<unknown> | null = null;
 
   constructor(api: ApiClient) {
     super({ token: storageTokens.countries, initial: { countries: null }, read: countryDataFromJson });
@@ -23,9 +24,17 @@ export class CountryDataCubit extends PersistedCubit<CountryDataState> {
 
   /** Takes the fetched countries over. */
   async fetchCountries(): Promise<ApiResult<readonly CountryConfig[]>> {
-    const result = await this.#api.ask({ method: 'GET', path: '/countries/latest', read: countriesFromJson });
+    const asked = this.#api.ask({ method: 'GET', path: '/countries/latest', read: countriesFromJson });
+    this.#onTheirWay = asked;
+    const result = await asked;
+    this.#onTheirWay = null;
     if (result.ok) this.setCountries(result.value);
     return result;
+  }
+
+  /** For whoever can't do without them: another try when the backend has never sent them. */
+  async loadMissingCountries(): Promise<void> {
+    if (!this.state.countries) await (this.#onTheirWay ?? this.fetchCountries());
   }
 
   setCountries(countries: readonly CountryConfig[]): void {

@@ -54,6 +54,7 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     if (isAutoDetect === null) return;
     if (!isAutoDetect) return this.#stopFollowingDevice(false);
     const before = this.state.autoDetectLocationEnabled;
+    await this.#countries.loadMissingCountries();
     const found = await getUserCurrentPositionCountry(this.#countries.state.countries);
     // The user may have decided otherwise meanwhile.
     if (this.state.autoDetectLocationEnabled !== before) return;
@@ -111,6 +112,7 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
   }
 
   async #stopFollowingDevice(isOutOfOranthRegion: boolean): Promise<void> {
+    await this.#countries.loadMissingCountries();
     const currentAppCountry = this.#profileCountry ?? this.state.currentAppCountry;
     const country = this.state.currentSelectedCountry ?? currentAppCountry;
     const position = country && (await getCoordinatesFromCountry(country));

@@ -4,12 +4,16 @@ const key = 'KVX_TOKEN';
 
 /** The backend knows the user by a cookie, which the app keeps itself. */
 export class SessionTokenStore {
-  #token: string | null = null;
+  /** Undefined until it was read. What was removed stays so, even when the key store fails to forget it. */
+  #token: string | null | undefined;
   /** Counts the sessions that were ended: what was asked in one of them says nothing about the next. */
   endedSessions = 0;
 
   async readSessionToken(): Promise<string | null> {
-    this.#token ??= await secureStore.read(key);
+    if (this.#token !== undefined) return this.#token;
+    const stored = await secureStore.read(key);
+    // A session may have begun or ended meanwhile.
+    if (this.#token === undefined) this.#token = stored;
     return this.#token;
   }
 

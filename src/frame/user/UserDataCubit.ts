@@ -105,8 +105,8 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   }
 
   async resetSignedOutUser(): Promise<void> {
-    await this.#repository.clearUserLocalData();
     this.emit(signedOut);
+    await this.#repository.clearUserLocalData();
   }
 
   #change(changes: Partial<UserProfile>): void {

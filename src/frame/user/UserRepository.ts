@@ -44,9 +44,9 @@ export class UserRepository {
   deleteStoredLoggedInId = () => secureStore.remove(loggedInId);
 
   async clearUserLocalData(): Promise<void> {
-    await this.deleteStoredLoggedInId();
     for (const key of ['selected_car', 'selected_theme_type', 'favorite_quick_menu', 'selected_language']) {
       await preferences.remove(key);
     }
+    await this.deleteStoredLoggedInId();
   }
 }

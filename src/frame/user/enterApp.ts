@@ -12,13 +12,22 @@ import { preferences } from '#frame/storage/preferences.ts';
 import { text } from '#l10n/texts.ts';
 import { UserDataCubit } from './UserDataCubit.ts';
 
-/** What the app takes over from a user as the backend sent him, at start and after signing in. */
-export function takeOverUser(user: UserProfile): void {
-  const location = get(LocationDataCubit);
+/**
+ * What the app takes over from a user as the backend sent him, at start and after signing in. It works in the given
+ * country, his own after signing in, unless it has one already.
+ */
+export function takeOverUser(user: UserProfile, countryId = user.country_id): void {
   get(NotificationBadgeCountCubit).setBadgeCount(user.unread_count ?? 0);
   get(UserDataCubit).setSignedInUser(user.id, user);
-  const country = get(CountryDataCubit).findCountryById(user.cart_info?.country_id ?? user.country_id);
-  if (country && !location.effectiveAppCountry) void location.changeCurrentAppLocation(country);
+  void settleAppCountry(countryId);
+}
+
+async function settleAppCountry(id: number): Promise<void> {
+  const location = get(LocationDataCubit);
+  if (location.effectiveAppCountry) return;
+  await get(CountryDataCubit).loadMissingCountries();
+  const country = get(CountryDataCubit).findCountryById(id);
+  if (country && !location.effectiveAppCountry) await location.changeCurrentAppLocation(country);
 }
 
 const events = {

@@ -3,6 +3,7 @@ import { emptyUserProfile } from '#data/models/user.ts';
 import '#features/auth/register.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
@@ -32,7 +33,24 @@ registerSingle(ApiClient, () => {
 });
 const executeEvent = vi.spyOn(get(AnalyticsService), 'executeEvent').mockImplementation(() => undefined);
 
-const user = { ...emptyUserProfile, id: 7, first_name: 'Layla', country_id: 3, terms_version: 3 };
+const basket = { total_items: 2, country_id: 1 };
+const user = {
+  ...emptyUserProfile,
+  id: 7,
+  first_name: 'Layla',
+  country_id: 3,
+  cart_info: basket,
+  terms_version: 3,
+};
+const country = (id: number) => ({
+  id,
+  name: `Country ${id}`,
+  code: `C${id}`,
+  phone_digits_length: 9,
+  phone_codes: [],
+  buy_online: false,
+  rsa: 'no',
+});
 const signInData = { authType: 'facebook', socialId: 'f-1' } as const;
 
 async function complete(): Promise<LoginState[]> {
@@ -48,7 +66,7 @@ beforeEach(() => stored.clear());
 
 test('an accepted code takes the user into the app, with the terms in force', async () => {
   const terms = { description: '<p>New</p>', kind: 'terms', version: 4 };
-  replies = { '/legal_contents': [terms], '/sections/home': [] };
+  replies = { '/legal_contents': [terms], '/sections/home': [], '/countries/latest': [country(1), country(3)] };
   const states = await complete();
   expect(states.map(({ status }) => status)).toEqual(['requesting', 'completedWithSuccess']);
   expect(states.at(-1)?.signInCompleted).toEqual({ terms });
@@ -56,6 +74,7 @@ test('an accepted code takes the user into the app, with the terms in force', as
   expect(get(UserDataCubit).state).toMatchObject({ loggedInID: 7, user: { first_name: 'Layla' } });
   expect(get(HomeSectionsCubit).state.status).toBe('completedWithSuccess');
   expect(asked['/sections/home']).toMatchObject({ user_id: 7, country_id: 3 });
+  await vi.waitFor(() => expect(get(LocationDataCubit).effectiveAppCountry?.id).toBe(3));
   expect(executeEvent).toHaveBeenCalledWith('loginSuccess', { method: 'facebook' });
 });
 

@@ -3,7 +3,6 @@ import { RequestStatus } from '#data/models/enumerations.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
-import type { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { clearPersistedState } from '#frame/signOut.ts';
 
 type LogoutEvent = { type: 'LogoutRequested' };
@@ -16,7 +15,6 @@ export interface LogoutState {
 
 interface Collaborators {
   auth: AuthRepository;
-  tokens: SessionTokenStore;
   servicesMenu: ServicesMenuCubit;
   analytics: AnalyticsService;
 }
@@ -40,17 +38,8 @@ export class LogoutBloc extends Bloc<LogoutEvent, LogoutState> {
         return;
       }
       this.#with.analytics.executeEvent('logoutClick');
-      try {
-        await this.#forgetUser();
-      } finally {
-        this.emit({ status: RequestStatus.completedWithSuccess, message: null });
-      }
+      await Promise.all([this.#with.servicesMenu.setServicesMenuFullView(false), clearPersistedState()]);
+      this.emit({ status: RequestStatus.completedWithSuccess, message: null });
     },
   };
-
-  async #forgetUser(): Promise<void> {
-    await this.#with.tokens.removeSessionToken();
-    await this.#with.servicesMenu.setServicesMenuFullView(false);
-    await clearPersistedState();
-  }
 }

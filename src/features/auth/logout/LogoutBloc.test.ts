@@ -1,0 +1,42 @@
+import { expect, test, vi } from 'vitest';
+import { emptyUserProfile } from '#data/models/user.ts';
+import '#features/auth/register.ts';
+import { get, registerSingle } from '#frame/locator.ts';
+import { ApiClient } from '#frame/network/ApiClient.ts';
+import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
+import { registerServices } from '#frame/registerServices.ts';
+import { preferences } from '#frame/storage/preferences.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { ownerApp } from '#platform/analytics.ts';
+import { LogoutBloc } from './LogoutBloc.ts';
+
+vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
+vi.mock('#platform/secureStore.ts', () => ({
+  secureStore: {
+    read: async () => 'KVX_SESSION=1',
+    write: async () => undefined,
+    remove: async (key: string) => {
+      throw new Error(`The key store keeps ${key}.`);
+    },
+  },
+}));
+
+registerServices();
+registerSingle(ApiClient, () => {
+  return new ApiClient(get(SessionTokenStore), async config => {
+    return { data: {}, status: 200, statusText: '', headers: {}, config };
+  });
+});
+
+test('a key store that keeps what it should forget does not keep the user signed in', async () => {
+  get(UserDataCubit).setSignedInUser(7, { ...emptyUserProfile, id: 7, first_name: 'Layla' });
+  await preferences.set('selected_car', 12);
+  const logout = get(LogoutBloc);
+  logout.add({ type: 'LogoutRequested' });
+  await vi.waitUntil(() => logout.state.status === 'completedWithSuccess');
+
+  expect(get(UserDataCubit).state).toMatchObject({ loggedInID: -1, user: { first_name: '' } });
+  expect(preferences.text('selected_car')).toBeNull();
+  expect(await get(SessionTokenStore).readSessionToken()).toBeNull();
+  expect(ownerApp.crashReports).toMatchObject([{ message: /KVX_TOKEN/ }, { message: /logged_in_id/ }]);
+});
