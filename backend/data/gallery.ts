@@ -18,7 +18,7 @@ export const galleryOf = ({ modelId, vin }: Vehicle) =>
 
 const views = [
   { type: 'exterior', picture: 'models', view_angle: 'side', direction: 'right' },
-  { type: 'exterior', picture: 'gallery/side', view_angle: 'side', direction: 'left' },
+  { type: 'exterior', picture: 'gallery/left', view_angle: 'side', direction: 'left' },
   { type: 'exterior', picture: 'gallery/front', view_angle: 'front', direction: null },
   { type: 'exterior', picture: 'gallery/rear', view_angle: 'rear', direction: null },
   { type: 'interior', picture: 'gallery/cockpit', view_angle: 'front', direction: null },

@@ -2,7 +2,8 @@ import { inLocale } from './localText.ts';
 import type { Model } from './models.ts';
 import { videoTexts } from './texts/videos.ts';
 
-type Topic = keyof typeof videoTexts;
+export type Topic = keyof typeof videoTexts;
+export const videoTopics = Object.keys(videoTexts) as Topic[];
 
 export const modelVideosIn = (locale: string, { id, isElectric }: Model) => {
   const topics: Topic[] = ['firstLook', isElectric ? 'charging' : 'drivingModes', 'phone'];
@@ -12,9 +13,12 @@ export const modelVideosIn = (locale: string, { id, isElectric }: Model) => {
   });
 };
 
-/** The codes have the form of real ones. Short upright films have an address of their own. */
+/** Short upright films have an address of their own. */
 export function videoIn(locale: string, topic: Topic) {
-  const code = `${topic}-owner-film`.slice(0, 11);
+  const code = videoCode(topic);
   const kind = topic === 'drivingModes' || topic === 'addVehicle' ? 'shorts' : 'watch';
   return { title: inLocale(videoTexts[topic], locale), code, link: `https://videos.example.com/${kind}/${code}` };
 }
+
+/** It has the form of a real one. */
+export const videoCode = (topic: Topic): string => `${topic}-owner-film`.slice(0, 11);

@@ -1,78 +1,96 @@
 import { type Body, bodies } from './bodies.ts';
-import { darker, lighter } from './colours.ts';
+import { darker, lighter, lightness } from './colours.ts';
 
 export interface CarLook {
   body: keyof typeof bodies;
   paint: string;
-  /** What the paint mirrors: the light above the car. */
-  sky?: string;
+  /** Of the wheels. Few of them are forked. */
+  spokes: number;
 }
 
-/** A car in profile, its nose to the right, in a box of 520 by 210 with the ground at 200. */
-export function drawCar({ body, paint, sky = '#f4f7fa' }: CarLook): string {
+/** A car from its right side with its shadow, in a box of 600 by 230 with the ground at 200. */
+export function drawCar({ body, paint, spokes }: CarLook): string {
   const shape: Body = bodies[body];
+  const { roof, belt, sill } = shape.heights;
   const id = `${body}${paint.slice(1)}`;
+  const at = (height: number) => (height - roof) / (sill - roof);
+  const shade = (share: number) => darker(paint, share * (1.1 - lightness(paint) * 0.75));
+  const arches = shape.wheels.map(x => ({ x, y: 200 - shape.wheelRadius }));
   return `
+<g transform="translate(${(600 - shape.length) / 2} 0)">
 <defs>
-  <linearGradient id="paint${id}" gradientUnits="userSpaceOnUse" x1="0" y1="${shape.top}" x2="0" y2="182">
-    <stop offset="0" stop-color="${lighter(paint, 0.42)}"/>
-    <stop offset=".28" stop-color="${lighter(paint, 0.12)}"/>
-    <stop offset=".44" stop-color="${lighter(paint, 0.24)}"/>
-    <stop offset=".56" stop-color="${paint}"/>
-    <stop offset=".76" stop-color="${darker(paint, 0.36)}"/>
-    <stop offset=".86" stop-color="${darker(paint, 0.16)}"/>
-    <stop offset="1" stop-color="${darker(paint, 0.6)}"/>
-  </linearGradient>
-  <linearGradient id="ends${id}" x1="0" x2="1" y1="0" y2="0">
-    <stop offset="0" stop-color="#05070a" stop-opacity=".5"/>
-    <stop offset=".12" stop-color="#05070a" stop-opacity="0"/>
-    <stop offset=".86" stop-color="#05070a" stop-opacity="0"/>
-    <stop offset="1" stop-color="#05070a" stop-opacity=".42"/>
-  </linearGradient>
-  <linearGradient id="glass${id}" x1="0" x2=".25" y1="0" y2="1">
-    <stop offset="0" stop-color="#5c6873"/>
-    <stop offset=".45" stop-color="#27303a"/>
-    <stop offset="1" stop-color="#11161c"/>
-  </linearGradient>
-  <radialGradient id="rim${id}" cx=".4" cy=".3" r=".8">
-    <stop offset="0" stop-color="#f3f5f7"/>
-    <stop offset=".6" stop-color="#a9b1b8"/>
-    <stop offset="1" stop-color="#646c74"/>
-  </radialGradient>
+  <linearGradient id="paint${id}" gradientUnits="userSpaceOnUse" x1="0" y1="${roof}" x2="0" y2="${sill}">${stops(
+    [0, lighter(paint, 0.55)],
+    [0.14, lighter(paint, 0.16)],
+    [at(belt), lighter(paint, 0.5)],
+    [at(belt + 12), lighter(paint, 0.24)],
+    [at(belt + 26), lighter(paint, 0.06)],
+    [at(belt + 44), shade(0.2)],
+    [at(sill - 26), shade(0.36)],
+    [at(sill - 12), shade(0.16)],
+    [1, shade(0.5)],
+  )}</linearGradient>
+  <linearGradient id="ends${id}">${stops(
+    [0, shade(0.85), 0.75],
+    [0.09, shade(0.7), 0.2],
+    [0.2, shade(0.7), 0],
+    [0.85, shade(0.7), 0],
+    [1, shade(0.8), 0.6],
+  )}</linearGradient>
+  <linearGradient id="glass${id}" x2=".3" y2="1">${stops(
+    [0, '#8b97a1'],
+    [0.35, '#414c56'],
+    [0.36, '#2a333c'],
+    [1, '#0e1318'],
+  )}</linearGradient>
+  <linearGradient id="metal${id}" x2=".6" y2="1">${stops([0, '#fbfcfd'], [0.5, '#b3bac0'], [1, '#747d85'])}</linearGradient>
+  <radialGradient id="ground${id}">${stops([0, '#0c1014', 0.8], [0.6, '#0c1014', 0.55], [0.85, '#0c1014', 0.16], [1, '#0c1014', 0])}</radialGradient>
   <clipPath id="shell${id}"><path d="${shape.shell}"/></clipPath>
+  <filter id="soft${id}" x="-20%" y="-80%" width="140%" height="260%" color-interpolation-filters="sRGB"><feGaussianBlur stdDeviation="6"/></filter>
 </defs>
-<path d="M${shape.wheels[0] - 46},150 H${shape.wheels[1] + 52} L${shape.wheels[1] + 30},199 H${shape.wheels[0] - 26}Z" fill="#0d1013" fill-opacity=".82"/>
-${shape.rails ? `<path d="${shape.rails}" fill="none" stroke="#8d969e" stroke-width="3" stroke-linecap="round"/>` : ''}
+<ellipse cx="${shape.length / 2}" cy="196" rx="${shape.length * 0.53}" ry="15" fill="url(#ground${id})"/>
 <path d="${shape.shell}" fill="url(#paint${id})"/>
 <g clip-path="url(#shell${id})">
+  <path d="${shape.hollow}" fill="${shade(0.6)}" fill-opacity=".45" filter="url(#soft${id})"/>
+  <path d="${shape.shoulder}" fill="none" stroke="#fff" stroke-opacity=".45" stroke-width="5" filter="url(#soft${id})"/>
+  <path d="${shape.shoulder}" fill="none" stroke="#fff" stroke-opacity=".5" stroke-width=".9"/>
   <path d="${shape.shell}" fill="url(#ends${id})"/>
-  <path d="${shape.sill}" fill="#14181c"/>
-  <path d="${shape.shoulder}" fill="none" stroke="${sky}" stroke-opacity=".65" stroke-width="1.3"/>
-  <path d="${shape.crease}" fill="none" stroke="${sky}" stroke-opacity=".28" stroke-width="2.4"/>
-  ${shape.wheels.map(x => `<circle cx="${x}" cy="${200 - shape.wheelRadius}" r="${shape.wheelRadius + 5}" fill="#0b0d10"/>`).join('')}
+  <rect y="${shape.cladding}" width="${shape.length}" height="60" fill="#15191d"/>
+  ${arches.map(({ x, y }) => `<circle cx="${x}" cy="${y}" r="${shape.wheelRadius + shape.flare}" fill="#15191d"/><circle cx="${x}" cy="${y}" r="${shape.wheelRadius + 4}" fill="#07090b"/>`).join('')}
 </g>
-<path d="${shape.glass}" fill="url(#glass${id})" stroke="#dfe4e8" stroke-opacity=".75" stroke-width="1.1"/>
-<path d="${shape.pillars}" stroke="#0d1014" stroke-width="4.5" fill="none"/>
-<path d="${shape.doors}" stroke="${darker(paint, 0.75)}" stroke-opacity=".7" stroke-width=".9" fill="none"/>
-<path d="${shape.handles}" stroke="${lighter(paint, 0.55)}" stroke-width="2" stroke-linecap="round" fill="none"/>
-<path d="${shape.headlight}" fill="#eef6fb" stroke="#7f8b95" stroke-width=".6"/>
-<path d="${shape.taillight}" fill="#b3202c"/>
-<path d="${shape.mirror}" fill="${darker(paint, 0.25)}"/>
-${shape.wheels.map(x => wheel(x, shape, id)).join('')}`;
+<path d="${shape.house}" fill="#0c0f12"/>
+<path d="${shape.windows}" fill="url(#glass${id})"/>
+<path d="${shape.pillars}" stroke="#0c0f12" stroke-width="5" fill="none"/>
+<path d="${shape.belt}" stroke="url(#metal${id})" stroke-width="1.6" fill="none"/>
+<path d="${shape.doors}" stroke="${shade(0.85)}" stroke-opacity=".7" stroke-width=".9" fill="none"/>
+<path d="${shape.handles}" stroke="${lighter(paint, 0.5)}" stroke-width="2.2" stroke-linecap="round"/>
+<path d="${shape.headlight}" fill="#39444d" stroke="#f6fbff" stroke-width="1.5" stroke-linejoin="round"/>
+<path d="${shape.taillight}" fill="#c01f2d" stroke="#7c0f1a" stroke-width=".6"/>
+<path d="${shape.mirror}" fill="${shade(0.3)}"/>
+${arches.map(({ x, y }) => `<g transform="translate(${x} ${y})">${drawWheel(shape.wheelRadius, spokes, id)}</g>`).join('')}
+</g>`;
 }
 
-function wheel(x: number, { wheelRadius, spokes }: Body, id: string): string {
-  const rim = wheelRadius * 0.74;
-  const spoke = `M-1.9,-5 L-2.9,${-rim + 1.5} L2.9,${-rim + 1.5} L1.9,-5Z`;
+export const stops = (...list: [offset: number, colour: string, opacity?: number][]): string =>
+  list
+    .map(
+      ([offset, colour, opacity = 1]) => `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${opacity}"/>`,
+    )
+    .join('');
+
+function drawWheel(radius: number, spokes: number, id: string): string {
+  const rim = radius * 0.79;
+  const spoke =
+    spokes < 8
+      ? `M-3,-5 L-6.8,${-rim} H-3 L0,${-rim * 0.42} L3,${-rim} H6.8 L3,-5Z`
+      : `M-1.5,-5 L-2.4,${-rim} H2.4 L1.5,-5Z`;
   const turns = Array.from({ length: spokes }, (_, index) => (360 / spokes) * index);
   return `
-<g transform="translate(${x} ${200 - wheelRadius})">
-  <circle r="${wheelRadius}" fill="#15181b"/>
-  <circle r="${wheelRadius - 1.6}" fill="none" stroke="#2d3236" stroke-width="1"/>
-  <circle r="${rim}" fill="#1f2429"/>
-  <circle r="${rim * 0.62}" fill="#3a4147"/>
-  ${turns.map(turn => `<path d="${spoke}" transform="rotate(${turn})" fill="url(#rim${id})"/>`).join('')}
-  <circle r="${rim}" fill="none" stroke="url(#rim${id})" stroke-width="2.2"/>
-  <circle r="5.6" fill="url(#rim${id})"/><circle r="2.4" fill="#3b4248"/>
-</g>`;
+<circle r="${radius}" fill="#17191c"/>
+<circle r="${radius - 2.6}" fill="none" stroke="#2e3236" stroke-width="1"/>
+<circle r="${rim}" fill="#101316"/>
+<circle r="${rim * 0.62}" fill="#474e54"/>
+${turns.map(turn => `<path d="${spoke}" transform="rotate(${turn})" fill="url(#metal${id})"/>`).join('')}
+<circle r="${rim}" fill="none" stroke="url(#metal${id})" stroke-width="1.8"/>
+<circle r="5.4" fill="url(#metal${id})"/><circle r="3" fill="#2b3137"/>`;
 }

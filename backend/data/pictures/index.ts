@@ -1,9 +1,11 @@
 import type { Brand } from '../brand.ts';
-import type { CarLook } from './car.ts';
+import { type Topic, videoCode, videoTopics } from '../videos.ts';
 import { drawFlag, flags } from './flags.ts';
 import { drawIcon, icons } from './icons.ts';
+import { drawCockpit, drawSeats } from './interior.ts';
 import { drawLandscape, type Format } from './landscape.ts';
 import { landscapes } from './landscapes.ts';
+import { drawCardBack, drawCardFront } from './registrationCard.ts';
 import { drawAccessories, drawCollection, drawOrders } from './store.ts';
 import { drawCutOut, drawInStudio, looks } from './vehicles.ts';
 
@@ -14,11 +16,13 @@ const drawings = new Map<string, () => string>();
 
 for (const [name, flag] of Object.entries(flags)) drawings.set(`flags/${name}`, () => drawFlag(flag));
 for (const [name, lines] of Object.entries(icons)) drawings.set(`icons/${name}`, () => drawIcon(lines));
-for (const [model, look] of Object.entries<CarLook>(looks)) {
+for (const [model, look] of Object.entries(looks)) {
   drawings.set(`models/${model}`, () => drawCutOut(look));
-  for (const view of ['side', 'front', 'rear', 'cockpit', 'seats']) {
-    drawings.set(`gallery/${view}/${model}`, () => drawCutOut(look));
+  for (const view of ['left', 'front', 'rear'] as const) {
+    drawings.set(`gallery/${view}/${model}`, () => drawCutOut(look, view));
   }
+  drawings.set(`gallery/cockpit/${model}`, () => drawCockpit(look.leather));
+  drawings.set(`gallery/seats/${model}`, () => drawSeats(look.leather));
 }
 
 type Model = keyof typeof looks;
@@ -51,12 +55,25 @@ const brands: Record<Brand, { banners: [Scene, Model][]; newest: Model; approved
   },
 };
 
-for (const [brand, { banners, newest, approved }] of Object.entries(brands)) {
+for (const brand of ['vesmar', 'quenmoor'] as const) {
+  const { banners, newest, approved } = brands[brand];
+  drawings.set(`cards/${brand}/front`, () => drawCardFront(brand, looks[approved]));
+  drawings.set(`cards/${brand}/back`, () => drawCardBack(brand));
   drawings.set(`store/${brand}/new`, () => drawInStudio(looks[newest]));
   drawings.set(`store/${brand}/approved`, () => drawInStudio(looks[approved]));
   drawings.set(`store/${brand}/accessories`, drawAccessories);
   drawings.set(`store/${brand}/collection`, drawCollection);
   drawings.set(`store/${brand}/orders`, drawOrders);
+  const film: Format = { width: 960, height: 720, carAt: 0.5 };
+  const stills: Record<Topic, () => string> = {
+    firstLook: () => drawLandscape(landscapes.coast, looks[newest], film),
+    drivingModes: () => drawLandscape(landscapes.dunes, looks[approved], film),
+    charging: () => drawLandscape(landscapes.harbour, looks[newest], film),
+    phone: () => drawCockpit(looks[approved].leather),
+    addVehicle: () => drawCardFront(brand, looks[approved]),
+    bookService: drawAccessories,
+  };
+  for (const topic of videoTopics) drawings.set(`videos/${brand}/${videoCode(topic)}`, stills[topic]);
   for (const [scene, model] of banners) {
     for (const [format, size] of Object.entries(formats)) {
       drawings.set(`banners/${brand}/${scene}-${format}`, () => drawLandscape(landscapes[scene], looks[model], size));

@@ -22,8 +22,8 @@ export function drawLandscape(scene: Landscape, car: CarLook, { width, height, c
   const { sky, sun, ridges, water, ground } = scene;
   const isTall = height > width;
   const road = height * (isTall ? 0.62 : 0.74);
-  const carWidth = isTall ? width * 0.66 : width * 0.42;
-  const carHeight = (carWidth * 210) / 520;
+  const carWidth = isTall ? width * 0.76 : width * 0.5;
+  const carHeight = (carWidth * 230) / 600;
   const carLeft = (width - carWidth) * carAt;
   const haze = sky[2];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">
@@ -35,7 +35,6 @@ export function drawLandscape(scene: Landscape, car: CarLook, { width, height, c
   <linearGradient id="ground" x2="0" y2="1"><stop offset="0" stop-color="${ground[0]}"/><stop offset="1" stop-color="${ground[1]}"/></linearGradient>
   <linearGradient id="verge" x2="0" y2="1"><stop offset="0" stop-color="${blend(ground[0], ground[1], 0.2)}"/><stop offset="1" stop-color="${ground[1]}"/></linearGradient>
   <linearGradient id="road" x2="0" y2="1"><stop offset="0" stop-color="${blend('#5b6167', haze, 0.35)}"/><stop offset="1" stop-color="#3a3f45"/></linearGradient>
-  <radialGradient id="shadow"><stop offset="0" stop-color="#05070a" stop-opacity=".75"/><stop offset=".7" stop-color="#05070a" stop-opacity=".4"/><stop offset="1" stop-color="#05070a" stop-opacity="0"/></radialGradient>
   ${ridges
     .map(
       ({ colour }, index) =>
@@ -52,8 +51,7 @@ ${water ? `<rect y="${road * 0.8}" width="${width}" height="${road * 0.2}" fill=
 <path d="M0,${road + carHeight * 0.24} H${width}" stroke="#f3efe4" stroke-opacity=".55" stroke-width="${carHeight * 0.012}" stroke-dasharray="${carHeight * 0.5} ${carHeight * 0.4}"/>
 <path d="M0,${road - carHeight * 0.085} H${width}" stroke="#f3efe4" stroke-opacity=".4" stroke-width="${carHeight * 0.01}"/>
 ${verge(scene, width, height, road + carHeight * 0.32)}
-<ellipse cx="${carLeft + carWidth / 2}" cy="${road + carHeight * 0.092}" rx="${carWidth * 0.52}" ry="${carHeight * 0.075}" fill="url(#shadow)"/>
-<svg x="${carLeft}" y="${road + carHeight * 0.1 - (carHeight * 200) / 210}" width="${carWidth}" height="${carHeight}" viewBox="0 0 520 210">${drawCar({ ...car, sky: sky[2] })}</svg>
+<svg x="${carLeft}" y="${road + carHeight * 0.1 - (carHeight * 200) / 230}" width="${carWidth}" height="${carHeight}" viewBox="0 0 600 230">${drawCar(car)}</svg>
 </svg>`;
 }
 

@@ -1,36 +1,49 @@
-import { type CarLook, drawCar } from './car.ts';
+import { type CarLook, drawCar, stops } from './car.ts';
+import { drawCarEnd } from './carEnds.ts';
 
-/** How each model is painted, by its key. */
+interface Look extends CarLook {
+  leather: string;
+}
+
+/** How each model looks, by its key. */
 export const looks = {
-  'stratavale-90': { body: 'saloon', paint: '#2f3c48' },
-  'stratavale-e': { body: 'saloon', paint: '#b9b2a4' },
-  'tiravon-s': { body: 'coupe', paint: '#7d1f2a' },
-  'tiravon-e': { body: 'coupe', paint: '#5d7688' },
-  'bastrel-trail': { body: 'estate', paint: '#4c5646' },
-  'bastrel-long': { body: 'estate', paint: '#a28e6d' },
-  'quenmoor-one': { body: 'hatchback', paint: '#8fa6b5' },
-  talven: { body: 'estate', paint: '#2b4a3f' },
-  aurin: { body: 'saloon', paint: '#6d7479' },
-  corvane: { body: 'coupe', paint: '#23497a' },
-  ilyra: { body: 'hatchback', paint: '#c9c4ba' },
-} satisfies Record<string, CarLook>;
+  talven: { body: 'suv', paint: '#27453b', spokes: 10, leather: '#a9784d' },
+  aurin: { body: 'saloon', paint: '#59636c', spokes: 14, leather: '#dcd3c3' },
+  corvane: { body: 'coupe', paint: '#1f4675', spokes: 5, leather: '#8a4b32' },
+  ilyra: { body: 'crossover', paint: '#cdc7bb', spokes: 7, leather: '#6f7a80' },
+  'stratavale-90': { body: 'suv', paint: '#2b3643', spokes: 14, leather: '#dcd3c3' },
+  'stratavale-e': { body: 'suv', paint: '#bdb6a8', spokes: 7, leather: '#7b6a5a' },
+  'tiravon-s': { body: 'coupe', paint: '#7d1f2a', spokes: 5, leather: '#3f4449' },
+  'tiravon-e': { body: 'saloon', paint: '#56707f', spokes: 7, leather: '#c9b79c' },
+  'bastrel-trail': { body: 'offroader', paint: '#59634f', spokes: 6, leather: '#9a6b42' },
+  'bastrel-long': { body: 'offroader', paint: '#b3a078', spokes: 10, leather: '#4d4338' },
+  'quenmoor-one': { body: 'crossover', paint: '#7f98a9', spokes: 6, leather: '#dcd3c3' },
+} satisfies Record<string, Look>;
 
-export const drawCutOut = (look: CarLook): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 520 210" width="1040" height="420">${drawCar(look)}</svg>`;
+type View = 'right' | 'left' | 'front' | 'rear';
 
-/** In a bright studio, on a floor that mirrors it faintly. */
+/** Without a background. The wheels of every car stand on the same line, and all cars have one scale. */
+export const drawCutOut = (look: CarLook, view: View = 'right'): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 -62 600 337.5" width="1600" height="900">${drawView(look, view)}</svg>`;
+
+function drawView(look: CarLook, view: View): string {
+  if (view === 'front' || view === 'rear')
+    return `<g transform="translate(-60 -40) scale(1.2)">${drawCarEnd(look, view)}</g>`;
+  const car = drawCar(look);
+  return view === 'left' ? `<g transform="translate(600 0) scale(-1 1)">${car}</g>` : car;
+}
+
+/** In a bright studio. */
 export const drawInStudio = (look: CarLook): string =>
-  inStudio(`
-<ellipse cx="800" cy="632" rx="600" ry="26" fill="url(#shadow)"/>
-<svg x="215" y="183" width="1170" height="472.5" viewBox="0 0 520 210">${drawCar(look)}</svg>`);
+  inStudio(`<svg x="100" y="60" width="1400" height="787.5" viewBox="0 -62 600 337.5">${drawCar(look)}</svg>`);
 
 export const inStudio = (
   content: string,
 ): string => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1600 900" width="1600" height="900">
 <defs>
-  <radialGradient id="wall" cx=".5" cy=".35" r=".8"><stop offset="0" stop-color="#fbfcfc"/><stop offset="1" stop-color="#cfd6da"/></radialGradient>
-  <linearGradient id="floor" x2="0" y2="1"><stop offset="0" stop-color="#c3cbd0"/><stop offset=".35" stop-color="#dfe4e7"/><stop offset="1" stop-color="#eef1f2"/></linearGradient>
-  <radialGradient id="shadow"><stop offset="0" stop-color="#1a2026" stop-opacity=".7"/><stop offset=".65" stop-color="#1a2026" stop-opacity=".38"/><stop offset="1" stop-color="#1a2026" stop-opacity="0"/></radialGradient>
+  <radialGradient id="wall" cx=".5" cy=".35" r=".8">${stops([0, '#fbfcfc'], [1, '#cfd6da'])}</radialGradient>
+  <linearGradient id="floor" x2="0" y2="1">${stops([0, '#c3cbd0'], [0.35, '#dfe4e7'], [1, '#eef1f2'])}</linearGradient>
+  <radialGradient id="shadow">${stops([0, '#1a2026', 0.7], [0.65, '#1a2026', 0.38], [1, '#1a2026', 0])}</radialGradient>
 </defs>
 <rect width="1600" height="900" fill="url(#wall)"/>
 <rect y="560" width="1600" height="340" fill="url(#floor)"/>${content}
