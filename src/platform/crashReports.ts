@@ -9,6 +9,9 @@ export function initCrashReporting(): void {
 
 export const recordUncaughtError = (error: unknown): void => record(error);
 
+/** For what the app has got over. `message` quotes nobody's data. */
+export const recordProblem = (message: string): void => keep('crashReports', { message, fatal: false });
+
 /** For React's root, which hands over the errors of views: they never reach the window. */
 export function recordFrameworkError(error: unknown, { componentStack }: { componentStack?: string | null }): void {
   console.error(error, componentStack);

@@ -1,5 +1,16 @@
 import * as v from 'valibot';
 
+/** Its message also tells the wrong value, which may be somebody's own; the place alone does not. */
+export class UnreadableJsonError extends TypeError {
+  /** The record and the key. */
+  readonly place: string;
+
+  constructor(place: string, reason: string) {
+    super(`${place}: ${reason}`);
+    this.place = place;
+  }
+}
+
 /** Reads JSON by a schema; the first wrong value throws an error that names the record and the key. */
 export const reader =
   <Schema extends v.GenericSchema>(schema: Schema) =>
@@ -7,7 +18,7 @@ export const reader =
     const result = v.safeParse(schema, json, { abortEarly: true });
     if (result.success) return result.output;
     const [issue] = result.issues;
-    throw new TypeError([v.getTitle(schema), v.getDotPath(issue), issue.message].filter(Boolean).join(': '));
+    throw new UnreadableJsonError([v.getTitle(schema), v.getDotPath(issue)].filter(Boolean).join(': '), issue.message);
   };
 
 /** An object with these keys; all others are ignored. */

@@ -1,8 +1,10 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { emptyUserProfile, userProfileFromJson } from '#data/models/user.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
+import { ownerApp } from '#platform/analytics.ts';
 import { ApiClient } from './ApiClient.ts';
 import { guardedApiCall } from './guardedApiCall.ts';
 import { SessionTokenStore } from './SessionTokenStore.ts';
@@ -18,6 +20,7 @@ vi.mock('#platform/secureStore.ts', () => ({
 }));
 
 registerSingle(UserDataCubit, () => new UserDataCubit({} as UserRepository, () => null));
+registerSingle(SessionTokenStore, () => new SessionTokenStore());
 
 /** What the backend is asked, and what it answers next. */
 let asked: InternalAxiosRequestConfig[] = [];
@@ -78,6 +81,36 @@ test('a refused session is raised and lowered once for every listener', async ()
   await call();
   stop();
   expect(heard).toEqual([true, false]);
+});
+
+test.each([
+  ['has signed out', 7, () => get(SessionTokenStore).removeSessionToken()],
+  ['has just signed in', -1, () => {}],
+])('a refusal that arrives late ends no other session: its sender %s', async (_, sender, leave) => {
+  const user = get(UserDataCubit);
+  user.setSignedInUser(sender, emptyUserProfile);
+  const api = new ApiClient(get(SessionTokenStore), async config => {
+    await leave();
+    user.setSignedInUser(8, emptyUserProfile);
+    answer = { status: 401, data: {} };
+    return backend(config);
+  });
+  const heard: boolean[] = [];
+  const stop = user.subscribe(({ isSessionTimeOut }) => heard.push(isSessionTimeOut));
+  await call(api);
+  stop();
+  expect(heard).not.toContain(true);
+});
+
+test.each([
+  ['a record', userProfileFromJson, 'UserProfile: first_name'],
+  ['anything else', (body: unknown) => JSON.parse(`x${Object(body).first_name}`), 'SyntaxError: ...'],
+])('%s that can not be read is reported without what it says', async (_, read, place) => {
+  answer.data = { id: 1, first_name: 123456 };
+  expect(await client().ask({ method: 'GET', path: '/x', read })).toMatchObject({ failure: { message: sorry } });
+  const report = JSON.stringify(ownerApp.crashReports.at(-1));
+  expect(report).toContain(place);
+  expect(report).not.toContain('123456');
 });
 
 test('the session cookie is kept, goes to the backend only, and outlives a restart', async () => {
