@@ -1,4 +1,4 @@
-import axios, { type AxiosAdapter } from 'axios';
+import axios, { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios';
 
 const requestCookie = 'x-app-cookie';
 const replyCookie = 'x-app-set-cookie';
@@ -12,8 +12,26 @@ export const backendAdapter: AxiosAdapter = async config => {
   const cookie = config.headers.get('cookie');
   config.headers.delete('cookie');
   if (cookie) config.headers.set(requestCookie, cookie);
-  const reply = await axios.getAdapter('xhr')(config);
+  const reply = await sendPatiently(config);
   const newCookie = reply.headers[replyCookie];
   if (newCookie) reply.headers['set-cookie'] = [newCookie];
   return reply;
 };
+
+/** The time allowed counts anew while something is still being sent: a film takes longer than its answer. */
+async function sendPatiently({ timeout = 0, ...config }: InternalAxiosRequestConfig) {
+  const overdue = new AbortController();
+  const giveUp = () => overdue.abort(new AxiosError('No reply in time.', AxiosError.ETIMEDOUT, config));
+  let waiting = setTimeout(giveUp, timeout);
+  const onUploadProgress = () => {
+    clearTimeout(waiting);
+    waiting = setTimeout(giveUp, timeout);
+  };
+  try {
+    return await axios.getAdapter('xhr')({ ...config, signal: overdue.signal, onUploadProgress });
+  } catch (error) {
+    throw overdue.signal.aborted ? overdue.signal.reason : error;
+  } finally {
+    clearTimeout(waiting);
+  }
+}
