@@ -24,7 +24,7 @@ export interface ApiResponse<Value> {
 const timeout = 60_000;
 
 /** The session in which a request was sent. */
-interface SentRequest extends InternalAxiosRequestConfig {
+export interface SentRequest extends InternalAxiosRequestConfig {
   session?: number;
 }
 

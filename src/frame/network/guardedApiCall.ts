@@ -1,5 +1,4 @@
-import axios from 'axios';
-import { dequal } from 'dequal';
+import axios, { type AxiosResponse } from 'axios';
 import { failure, type Result, success } from '#core/Result.ts';
 import { UnreadableJsonError } from '#data/models/json.ts';
 import { get } from '#frame/locator.ts';
@@ -7,7 +6,7 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { isOffline } from '#platform/connection.ts';
 import { recordProblem } from '#platform/crashReports.ts';
-import type { ApiResponse } from './ApiClient.ts';
+import type { ApiResponse, SentRequest } from './ApiClient.ts';
 import { isVinLookupErrorCode, parseErrorBody } from './errorBody.ts';
 import type { ApiFailure } from './failures.ts';
 import { SessionTokenStore } from './SessionTokenStore.ts';
@@ -25,15 +24,13 @@ export async function guardedApiCall<Value>(
   { keepsSession = false }: GuardOptions = {},
 ): Promise<ApiResult<Value>> {
   if (await isOffline()) return failure({ kind: 'server', message: text('connectionNotAvailable'), code: null });
-  const session = currentSession();
   try {
     const { value, reply } = await call();
     return reply.status === 200 || reply.status === 201 ? success(value) : failure(unexpected(reply.status));
   } catch (error) {
-    if (!axios.isAxiosError(error)) recordProblem(`Unreadable reply: ${placeOf(error)}`);
-    const reply = axios.isAxiosError(error) ? error.response : undefined;
-    if (reply?.status === 401 && !keepsSession) return failure(endOf(session, reply.data));
-    return failure(reply ? refusal(reply.status, reply.data) : unexpected());
+    if (axios.isAxiosError(error)) return failure(refusal(error.response, keepsSession));
+    recordProblem(`Unreadable reply: ${placeOf(error)}`);
+    return failure(unexpected());
   }
 }
 
@@ -45,35 +42,27 @@ function placeOf(error: unknown): string {
 
 const codedStatuses = [400, 404, 406, 408, 422, 504, 599];
 
-function refusal(status: number, body: unknown): ApiFailure {
-  const { message, code, family, url } = parseErrorBody(body);
-  if (status === 401) return { kind: 'server', message, code };
-  if (!codedStatuses.includes(status)) return unexpected(status);
+function refusal(reply: AxiosResponse | undefined, keepsSession: boolean): ApiFailure {
+  if (!reply) return unexpected();
+  const { message, code, family, url } = parseErrorBody(reply.data);
+  if (reply.status === 401) return keepsSession ? { kind: 'server', message, code } : endSession(reply);
+  if (!codedStatuses.includes(reply.status)) return unexpected(reply.status);
   return isVinLookupErrorCode(code)
     ? { kind: 'vinLookup', message, code, family, url }
     : { kind: 'server', message, code };
 }
 
-interface Session {
-  readonly number: number;
-  readonly userId: number;
-}
-
-const currentSession = (): Session => ({
-  number: get(SessionTokenStore).endedSessions,
-  userId: get(UserDataCubit).state.loggedInID,
-});
-
-/** Whoever has signed in since the request was sent stays signed in. */
-function endOf(session: Session, body: unknown): ApiFailure {
-  if (dequal(session, currentSession())) {
+function endSession({ config, data }: AxiosResponse): ApiFailure {
+  const user = get(UserDataCubit);
+  const wasSignedIn = user.state.loggedInID >= 1;
+  // A reply that comes late says nothing about whoever has signed in since.
+  if ((config as SentRequest).session === get(SessionTokenStore).endedSessions) {
     // Raised and lowered in one go, for everybody who listens.
-    get(UserDataCubit).setSessionTimeOut(true);
-    get(UserDataCubit).setSessionTimeOut(false);
+    user.setSessionTimeOut(true);
+    user.setSessionTimeOut(false);
   }
-  const { message, code } = parseErrorBody(body);
-  const isExpired = session.userId >= 1;
-  return { kind: 'server', message: isExpired ? text('sessionTimeOutMessage') : message, code, isSessionOver: true };
+  const { message, code } = parseErrorBody(data);
+  return { kind: 'server', message: wasSignedIn ? text('sessionTimeOutMessage') : message, code, isSessionOver: true };
 }
 
 const unexpected = (status?: number): ApiFailure => ({

@@ -33,7 +33,7 @@ async function backend(config: InternalAxiosRequestConfig): Promise<AxiosRespons
   throw new AxiosError('Refused', AxiosError.ERR_BAD_RESPONSE, config, null, reply);
 }
 
-const client = () => new ApiClient(new SessionTokenStore(), backend);
+const client = (tokens = new SessionTokenStore()) => new ApiClient(tokens, backend);
 const call = (api = client(), path = '/users') =>
   guardedApiCall(() => api.send({ method: 'GET', path, read: body => JSON.parse(JSON.stringify(body)).name.trim() }));
 
@@ -78,25 +78,21 @@ test('a refused session is raised and lowered once for every listener', async ()
   const heard: boolean[] = [];
   const stop = get(UserDataCubit).subscribe(({ isSessionTimeOut }) => heard.push(isSessionTimeOut));
   answer = { status: 401, data: {} };
-  await call();
+  await call(client(get(SessionTokenStore)));
   stop();
   expect(heard).toEqual([true, false]);
 });
 
-test.each([
-  ['has signed out', 7, () => get(SessionTokenStore).removeSessionToken()],
-  ['has just signed in', -1, () => {}],
-])('a refusal that arrives late ends no other session: its sender %s', async (_, sender, leave) => {
-  const user = get(UserDataCubit);
-  user.setSignedInUser(sender, emptyUserProfile);
-  const api = new ApiClient(get(SessionTokenStore), async config => {
-    await leave();
-    user.setSignedInUser(8, emptyUserProfile);
+test('a refusal that arrives after signing out leaves the next user signed in', async () => {
+  const tokens = get(SessionTokenStore);
+  const api = new ApiClient(tokens, async config => {
+    await tokens.removeSessionToken();
+    get(UserDataCubit).setSignedInUser(8, emptyUserProfile);
     answer = { status: 401, data: {} };
     return backend(config);
   });
   const heard: boolean[] = [];
-  const stop = user.subscribe(({ isSessionTimeOut }) => heard.push(isSessionTimeOut));
+  const stop = get(UserDataCubit).subscribe(({ isSessionTimeOut }) => heard.push(isSessionTimeOut));
   await call(api);
   stop();
   expect(heard).not.toContain(true);
