@@ -11,6 +11,7 @@ export interface ButtonProps {
   enabled?: boolean;
   /** In design units by height; 56, and no more on tablets, unless given. */
   height?: number;
+  /** In pixels, for letters of usual size. */
   labelSize?: number;
   /** As wide as its content, not as its place. */
   fitsContent?: boolean;
@@ -31,7 +32,7 @@ export function StyledButton(props: StyledButtonProps) {
   const { capital } = useTexts();
   const style = {
     ...(height && { '--height': `calc(${height} * var(--h))` }),
-    ...(labelSize && { fontSize: labelSize }),
+    ...(labelSize && { fontSize: `${labelSize / 16}rem` }),
   } as CSSProperties;
   return (
     <PlainButton
