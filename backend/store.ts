@@ -23,6 +23,8 @@ interface Data {
   verifiedReceivers: Set<string>;
   passwordTokens: Map<string, string>;
   requests: SeenRequest[];
+  /** The chassis number that was last looked up on the service-history site. */
+  lookedUpVin: string;
   facts: Facts;
 }
 
@@ -65,6 +67,7 @@ export const initialData = (brand: Brand): Data => ({
   verifiedReceivers: new Set(),
   passwordTokens: new Map(),
   requests: [],
+  lookedUpVin: '',
   facts: {
     android_version: '3.2.17',
     ios_version: '3.2.17',

@@ -1,4 +1,5 @@
 import { photoRoutes } from '#blocks/photos/routes.ts';
+import { webPageRoutes } from '#blocks/webPage/routes.ts';
 import { authRoutes } from '#features/auth/routes.ts';
 import { homeRoutes } from '#features/home/routes.ts';
 import { profileRoutes } from '#features/profile/routes.ts';
@@ -17,6 +18,7 @@ const routeTable: Partial<Routes> = {
   ...authRoutes,
   ...profileRoutes,
   ...photoRoutes,
+  ...webPageRoutes,
   '/countryListSelectionPage': {
     load: async () => (await import('#ui/controls/countryPicker/CountryPickerPage.tsx')).default,
   },

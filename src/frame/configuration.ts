@@ -14,6 +14,8 @@ export interface AppConfig {
   sessionCookieName: string;
   appBundleId: string;
   attributionAppToken: string;
+  /** The brand's outside site that knows the services of each vehicle. */
+  serviceHistoryUrl: string;
 }
 
 export type BuildSettings = Readonly<Record<string, string | undefined>>;
@@ -35,5 +37,6 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
     sessionCookieName: settings.APP_SESSION_COOKIE || 'KVX_SESSION',
     appBundleId: settings.APP_BUNDLE_ID || bundleIds[flavor],
     attributionAppToken: settings.APP_ATTRIBUTION_TOKEN || '',
+    serviceHistoryUrl: settings.APP_SERVICE_HISTORY_URL || '/api/pages/service-history',
   };
 }

@@ -76,6 +76,7 @@ export interface AttachmentPreviewArgs {
   onDelete?: (attachment: Attachment) => void;
 }
 
+/** With which a payment page closes by itself. */
 export type PaymentStatus = 'success' | 'failure';
 
 /** The app's one page for outside web content. */
@@ -93,8 +94,8 @@ export interface WebPageArgs {
   /** Closes the page; so does `onClose`, unless given. */
   onBack?: () => void;
   onClose?: () => void;
-  /** Makes it a payment page: it closes at the payment's outcome and then tells it. */
-  onPaymentResult?: (status: PaymentStatus) => void;
+  /** Closes with a `PaymentStatus` once the payment's outcome is there. */
+  isPaymentPage?: boolean;
 }
 
 /** A video of the outside video service. */

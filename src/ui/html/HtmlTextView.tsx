@@ -1,6 +1,6 @@
 import { type MouseEvent, type ReactNode, useEffect, useState } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
-import { openLinkIfLaunchable } from '#ui/links/openLink.ts';
+import { openUrlOrShowMessage } from '#ui/links/openLink.ts';
 import css from './HtmlTextView.module.css';
 
 interface HtmlTextViewProps {
@@ -59,5 +59,5 @@ function openLink(event: MouseEvent): void {
   const link = event.target instanceof Element ? event.target.closest('a') : null;
   if (!link) return;
   event.preventDefault();
-  openLinkIfLaunchable(link.getAttribute('href') ?? '');
+  void openUrlOrShowMessage(link.getAttribute('href') ?? '');
 }

@@ -1,10 +1,14 @@
+import { joinQueryParameters } from '#core/joinQueryParameters.ts';
 import { text } from '#l10n/texts.ts';
 import { openOutside } from '#platform/links.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
-/** Opens an address outside the app. When nothing on the device can, the user is told so, if there is a message. */
+/**
+ * Opens an address outside the app. When nothing on the device can, the user is told so, if there is a message.
+ * Most come from the backend, so they may lead to the web, to mail and to the phone only.
+ */
 export async function openUrlOrShowMessage(address: string, message = ''): Promise<boolean> {
-  const isOpened = await openOutside(address);
+  const isOpened = /^(https?:\/\/|mailto:|tel:)/i.test(address) && (await openOutside(address));
   if (!isOpened) showToastMessage(message);
   return isOpened;
 }
@@ -12,7 +16,14 @@ export async function openUrlOrShowMessage(address: string, message = ''): Promi
 export const callPhoneNumber = (number: string): Promise<boolean> =>
   openUrlOrShowMessage(`tel:${number.replace(/[^\d+*#]/g, '')}`, text('commonDeviceDoesNotSupportCallsMessage'));
 
-/** Follows a link in a text from the backend, which may lead to the web, to mail and to the phone only. */
-export function openLinkIfLaunchable(address: string): void {
-  if (/^(https?:\/\/|mailto:|tel:)/i.test(address)) void openOutside(address);
+interface Mail {
+  to: string;
+  subject?: string;
+  body?: string;
+}
+
+/** Opens the user's mail program with a letter that he can still change. */
+export function launchEmailComposer({ to, subject, body }: Mail): Promise<boolean> {
+  const address = `mailto:${encodeURIComponent(to).replaceAll('%40', '@')}`;
+  return openUrlOrShowMessage(joinQueryParameters(address, { subject, body }), text('locatorSendEmailError'));
 }

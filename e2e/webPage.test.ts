@@ -1,0 +1,61 @@
+import { expect, signIn } from './app.ts';
+import { pushRoute, test } from './modules.ts';
+
+test.beforeEach(async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+});
+
+test('outside pages have their own history, and can reach neither the app nor its strip with more than text', async ({
+  page,
+}) => {
+  await pushRoute(page, '/extendWarranty', {
+    title: 'Warranty',
+    url: '/api/pages/extended-warranty',
+    showNavigationBar: true,
+  });
+  const content = page.frameLocator('iframe');
+  const history = page.getByRole('navigation').last();
+  await content.getByRole('link', { name: 'Terms of the warranty' }).click();
+  await expect(content.getByRole('heading', { name: 'Terms of the warranty' })).toBeVisible();
+  await history.getByRole('button', { name: 'Back' }).click();
+  await expect(content.getByRole('heading', { name: 'Extended warranty' })).toBeVisible();
+  await history.getByRole('button', { name: 'Forward' }).click();
+  await expect(content.getByRole('heading', { name: 'Terms of the warranty' })).toBeVisible();
+
+  const reached = await content.locator('body').evaluate(() => {
+    parent.postMessage('<b>Hello</b>', '*');
+    try {
+      return Boolean(parent.document);
+    } catch {
+      return false;
+    }
+  });
+  expect(reached).toBe(false);
+  await expect(page.getByRole('status')).toContainText('<b>Hello</b>');
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+});
+
+test('the payment page tells how the payment ended', async ({ page }) => {
+  const payment = { title: 'Payment', url: '/api/pages/payment?amount=AED+200.00', isPaymentPage: true };
+  const content = page.frameLocator('iframe');
+  for (const [link, status] of [
+    ['Pay', 'success'],
+    ['Pay with a card that is refused', 'failure'],
+  ] as const) {
+    await pushRoute(page, '/kvxWebView', payment);
+    await content.getByRole('link', { name: link, exact: true }).click();
+    await expect.poll(() => page.evaluate('window.closedWith')).toBe(status);
+  }
+});
+
+test('a page that cannot be reached offers another try', async ({ page }) => {
+  await page.route('**/api/pages/extended-warranty', route => route.abort());
+  await pushRoute(page, '/extendWarranty', { title: 'Warranty', url: '/api/pages/extended-warranty' });
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await page.unroute('**/api/pages/extended-warranty');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Extended warranty' })).toBeVisible();
+});

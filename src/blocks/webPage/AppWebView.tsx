@@ -1,0 +1,42 @@
+import { useEffect, useRef } from 'react';
+import { useHolder } from '#core/useHolder.ts';
+import type { WebPageArgs } from '#frame/navigation/routeArgs.ts';
+import { Spinner } from '#ui/controls/Spinner.tsx';
+import { WebNavigationBar } from '#ui/controls/WebNavigationBar.tsx';
+import { modals } from '#ui/dialogs/modals.ts';
+import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
+import css from './AppWebView.module.css';
+import type { WebViewBloc } from './WebViewBloc.ts';
+
+/** Shows outside web content. It can be left at any time, also while it loads. */
+export function AppWebView({ web, args }: { web: WebViewBloc; args: WebPageArgs }) {
+  const { isLoading, isPageVisible, hasFailed, ...history } = useHolder(web);
+  const hasModal = useHolder(modals, all => all.length > 0);
+  const isHidden = !isPageVisible || hasFailed;
+  const place = useRef<HTMLDivElement>(null);
+  useEffect(() => (place.current ? web.showIn(place.current) : undefined), [web]);
+  useEffect(() => web.setAside(isHidden || hasModal), [web, isHidden, hasModal]);
+  return (
+    <BrandScaffold
+      title={args.title}
+      showBackButton={args.showBackArrow !== false}
+      onBack={args.onBack}
+      showCloseButton={args.showCloseIcon}
+      onClose={args.onClose}
+      topInset={0}
+      sideInset={0}
+      uncappedBody
+      body={
+        <div className={css.page}>
+          <div ref={place} className={css.content} data-hidden={isHidden} />
+          {isLoading && <Spinner />}
+          {hasFailed && <LoadFailure onTryAgain={web.load} />}
+        </div>
+      }
+      bottomPanel={
+        args.showNavigationBar && <WebNavigationBar {...history} onBack={web.goBack} onForward={web.goForward} />
+      }
+    />
+  );
+}

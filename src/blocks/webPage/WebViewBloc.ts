@@ -1,0 +1,83 @@
+import { Cubit } from '#core/Cubit.ts';
+import { appConfig } from '#frame/configuration.ts';
+import type { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { PaymentStatus, WebPageArgs } from '#frame/navigation/routeArgs.ts';
+import { openWebFrame, type WebFrame, type WebFrameEvents, webAddress } from '#platform/webFrame.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+
+export interface WebViewState {
+  canGoBack: boolean;
+  canGoForward: boolean;
+  isLoading: boolean;
+  /** Not while a first page readies the site. */
+  isPageVisible: boolean;
+  hasFailed: boolean;
+}
+
+const loading = { canGoBack: false, canGoForward: false, isLoading: true, hasFailed: false };
+
+/** Loads outside web content and follows where it goes. */
+export class WebViewBloc extends Cubit<WebViewState> {
+  readonly #args: WebPageArgs;
+  readonly #navigation: NavigationService;
+  #frame: WebFrame | null = null;
+  /** Whether the site is still to be readied by its first page. */
+  #isUnready = false;
+
+  constructor(args: WebPageArgs, navigation: NavigationService) {
+    super({ ...loading, isPageVisible: !args.initialUrl });
+    this.#args = args;
+    this.#navigation = navigation;
+  }
+
+  /** Shows the content over an element, until the function that it answers is called. */
+  showIn(place: HTMLElement, open = openWebFrame): () => void {
+    const frame = open(place, this.#events);
+    this.#frame = frame;
+    this.load();
+    return () => frame.close();
+  }
+
+  load = (): void => {
+    const { url, initialUrl } = this.#args;
+    this.#isUnready = Boolean(initialUrl);
+    const address = webAddress(initialUrl || url);
+    this.emit({ ...loading, isPageVisible: !initialUrl });
+    if (address) this.#frame?.load(address);
+    else this.#events.onFailed();
+  };
+
+  setAside = (isAside: boolean): void => this.#frame?.setAside(isAside);
+  goBack = (): void => this.#frame?.go(-1);
+  goForward = (): void => this.#frame?.go(1);
+
+  readonly #events: WebFrameEvents = {
+    onFinished: address => {
+      const target = this.#isUnready && isHomeOfServiceHistory(address) ? webAddress(this.#args.url) : null;
+      if (target) {
+        this.#isUnready = false;
+        this.#frame?.load(target);
+      }
+      this.emit(this.copy({ isPageVisible: true, isLoading: target !== null }));
+    },
+    onFailed: () => this.emit(this.copy({ isLoading: false, hasFailed: true })),
+    onHistory: history => this.emit(this.copy(history)),
+    onMessage: showToastMessage,
+    onAddress: address => {
+      const outcome = this.#args.isPaymentPage ? outcomeOf(address) : null;
+      if (!outcome || this.isClosed) return;
+      this.close();
+      this.#navigation.popIfPossible(outcome);
+    },
+  };
+}
+
+/** The payment site ends at one of these pages. */
+function outcomeOf(address: string): PaymentStatus | null {
+  if (address.includes('/thank_you')) return 'success';
+  return address.includes('/checkout/error') ? 'failure' : null;
+}
+
+/** There the site knows the vehicle that its first page was given. A browser may not tell where it is. */
+const isHomeOfServiceHistory = (address: string | null): boolean =>
+  address === null || address.includes(`${appConfig.serviceHistoryUrl}/home?brand=`);

@@ -1,0 +1,11 @@
+import type { Route, Routes } from '#frame/navigation/routes.ts';
+
+const webPage: Route = { load: async () => (await import('./WebPage.tsx')).default };
+
+export const webPageRoutes = {
+  '/kvxWebView': webPage,
+  '/extendWarranty': webPage,
+  '/warrantyTermsConditions': webPage,
+  '/trackYourOrder': webPage,
+  '/BrowserPage': webPage,
+} satisfies Partial<Routes>;

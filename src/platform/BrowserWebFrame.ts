@@ -1,0 +1,88 @@
+import { VisitCounter } from './VisitCounter.ts';
+import type { WebFrame, WebFrameEvents } from './webFrame.ts';
+
+/**
+ * A frame that keeps its content away from the app. Its address can't be read, so a page that wants the app to know
+ * posts `{ address }`.
+ */
+export class BrowserWebFrame implements WebFrame {
+  readonly #place: HTMLElement;
+  readonly #events: WebFrameEvents;
+  #frame: HTMLIFrameElement | null = null;
+  #visits = new VisitCounter();
+  #address: string | null = null;
+
+  constructor(place: HTMLElement, events: WebFrameEvents) {
+    this.#place = place;
+    this.#events = events;
+    window.addEventListener('message', this.#receive);
+  }
+
+  /** A new frame each time: what was loaded before is no part of its history. */
+  load(url: string): void {
+    const frame = document.createElement('iframe');
+    const isReachable = canReach(url);
+    frame.setAttribute('sandbox', permissionsOf(url));
+    frame.src = url;
+    frame.addEventListener('load', async () => {
+      // A browser also shows a page of its own that says that there is none.
+      const hasContent = await isReachable;
+      if (frame === this.#frame) this.#hasLoaded(hasContent);
+    });
+    this.#frame = frame;
+    this.#visits = new VisitCounter();
+    this.#address = null;
+    this.#place.replaceChildren(frame);
+  }
+
+  /** Browsers keep one history for a page and its frames. */
+  go(steps: -1 | 1): void {
+    this.#visits.willGo(steps);
+    window.history.go(steps);
+  }
+
+  /** Styles see to it. */
+  setAside(): void {}
+
+  close(): void {
+    window.removeEventListener('message', this.#receive);
+    this.#place.replaceChildren();
+    this.#frame = null;
+  }
+
+  #hasLoaded(hasContent: boolean): void {
+    const { onFailed, onFinished, onHistory } = this.#events;
+    if (hasContent) {
+      onHistory(this.#visits.hasCome());
+      onFinished(this.#address);
+    } else {
+      onFailed();
+    }
+  }
+
+  readonly #receive = ({ source, data }: MessageEvent): void => {
+    if (!this.#frame || source !== this.#frame.contentWindow) return;
+    if (typeof data === 'string') {
+      this.#events.onMessage(data);
+    } else if (typeof data?.address === 'string') {
+      this.#address = data.address;
+      this.#events.onAddress(data.address);
+    }
+  };
+}
+
+/** Only content from elsewhere keeps its own storage: with the app's origin it could reach the app. */
+function permissionsOf(url: string): string {
+  const isFromElsewhere = new URL(url).origin !== window.location.origin;
+  return `allow-scripts allow-forms allow-popups ${isFromElsewhere ? 'allow-same-origin' : ''}`;
+}
+
+/** Whether anything answers. What it answers, the browser tells of the app's own server only. */
+async function canReach(url: string): Promise<boolean> {
+  try {
+    const reply = await fetch(url, { method: 'HEAD', mode: 'no-cors' });
+    return reply.type === 'opaque' || reply.ok;
+  } catch {
+    return false;
+  }
+}

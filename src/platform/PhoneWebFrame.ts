@@ -1,0 +1,84 @@
+import type { InAppBrowserPlugin } from '@capgo/capacitor-inappbrowser';
+import { VisitCounter } from './VisitCounter.ts';
+import type { WebFrame, WebFrameEvents } from './webFrame.ts';
+
+/** The phone's own web view, laid over the place that the page leaves free for it. */
+export class PhoneWebFrame implements WebFrame {
+  readonly #place: HTMLElement;
+  readonly #events: WebFrameEvents;
+  readonly #visits = new VisitCounter();
+  readonly #resizing = new ResizeObserver(() => void this.#run(view => view.updateDimensions(this.#box)));
+  #address: string | null = null;
+  #isOpen = false;
+  /** The phone does one thing after the other. */
+  #lastTask: Promise<unknown>;
+
+  constructor(place: HTMLElement, events: WebFrameEvents) {
+    this.#place = place;
+    this.#events = events;
+    this.#lastTask = this.#run(view => this.#listenTo(view));
+  }
+
+  load(url: string): void {
+    this.#run(view => (this.#isOpen ? view.setUrl({ url }) : this.#open(view, url))).catch(this.#events.onFailed);
+  }
+
+  go(steps: -1 | 1): void {
+    this.#visits.willGo(steps);
+    void this.#run(view => view.executeScript({ code: `history.go(${steps})` }));
+  }
+
+  setAside(isAside: boolean): void {
+    void this.#run(view => (isAside ? view.hide() : view.show()));
+  }
+
+  close(): void {
+    this.#resizing.disconnect();
+    void this.#run(async view => {
+      await view.removeAllListeners();
+      await view.close();
+    });
+  }
+
+  /** Starts without anything that an earlier page has left behind. */
+  async #open(view: InAppBrowserPlugin, url: string): Promise<void> {
+    const { BackgroundColor, ToolBarType } = await plugin();
+    await view.clearAllBrowsingData();
+    await view.openWebView({
+      url,
+      toolbarType: ToolBarType.BLANK,
+      backgroundColor: BackgroundColor.WHITE,
+      ...this.#box,
+    });
+    this.#isOpen = true;
+    this.#resizing.observe(this.#place);
+  }
+
+  async #listenTo(view: InAppBrowserPlugin): Promise<void> {
+    const { onFinished, onFailed, onAddress, onHistory, onMessage } = this.#events;
+    await view.addListener('urlChangeEvent', ({ url }) => {
+      this.#address = url;
+      onHistory(this.#visits.hasCome());
+      onAddress(url);
+    });
+    await view.addListener('browserPageLoaded', () => onFinished(this.#address));
+    await view.addListener('pageLoadError', onFailed);
+    await view.addListener('messageFromWebview', ({ rawMessage, detail }) => {
+      const message = rawMessage ?? detail?.message;
+      if (typeof message === 'string') onMessage(message);
+    });
+  }
+
+  get #box() {
+    const { x, y, width, height } = this.#place.getBoundingClientRect();
+    return { x, y, width, height };
+  }
+
+  #run(task: (view: InAppBrowserPlugin) => Promise<unknown>): Promise<unknown> {
+    const done = Promise.allSettled([plugin(), this.#lastTask]).then(async () => task((await plugin()).InAppBrowser));
+    this.#lastTask = done;
+    return done;
+  }
+}
+
+const plugin = () => import('@capgo/capacitor-inappbrowser');

@@ -1,0 +1,39 @@
+import { Capacitor } from '@capacitor/core';
+import { BrowserWebFrame } from './BrowserWebFrame.ts';
+import { PhoneWebFrame } from './PhoneWebFrame.ts';
+
+/** Shows outside web content over an element of a page. */
+export interface WebFrame {
+  load(url: string): void;
+  /** Steps through the history of the content, back by a negative number. */
+  go(steps: -1 | 1): void;
+  /** Makes room for what the app shows in its place: a phone lays outside content above all else. */
+  setAside(isAside: boolean): void;
+  close(): void;
+}
+
+export interface WebFrameEvents {
+  /** A browser tells the address of a page only when the page itself does. */
+  onFinished: (address: string | null) => void;
+  onFailed: () => void;
+  onAddress: (address: string) => void;
+  onHistory: (history: WebFrameHistory) => void;
+  /** A text that the page has posted. */
+  onMessage: (message: string) => void;
+}
+
+export interface WebFrameHistory {
+  canGoBack: boolean;
+  canGoForward: boolean;
+}
+
+export const openWebFrame = (place: HTMLElement, events: WebFrameEvents): WebFrame =>
+  Capacitor.isNativePlatform() ? new PhoneWebFrame(place, events) : new BrowserWebFrame(place, events);
+
+/** The full address of something on the web, or null. A path alone is one of the backend's. */
+export function webAddress(address: string): string | null {
+  const base = address.startsWith('/') ? window.location.origin : undefined;
+  if (!URL.canParse(address, base)) return null;
+  const { protocol, href } = new URL(address, base);
+  return protocol === 'https:' || protocol === 'http:' ? href : null;
+}
