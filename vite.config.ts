@@ -19,6 +19,6 @@ export default defineConfig(({ mode }) => {
     },
     server: { port, strictPort: true, proxy },
     preview: { port, strictPort: true, proxy },
-    test: { include: ['{src,backend}/**/*.test.ts'], environment: 'node' },
+    test: { include: ['{src,backend,scripts}/**/*.test.ts'], environment: 'node' },
   };
 });

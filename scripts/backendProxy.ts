@@ -4,17 +4,22 @@ import type { ProxyOptions } from 'vite';
 
 type Settings = Readonly<Record<string, string | undefined>>;
 
+/** What tells of the developer's machine. */
+const ownNames = /^(origin|referer|forwarded|x-forwarded-.+)$/;
+
 /**
  * Stands between the app in a browser and the backend. Scripts may neither set "cookie" nor read "set-cookie",
  * so the two travel under names of our own on the browser's side. It also presents the client certificate.
  */
 export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
+  const target = settings.BACKEND_URL || `http://localhost:${settings.STAND_IN_PORT || 4010}`;
+  const isStandIn = new URL(target).hostname === 'localhost';
   return {
     '/api': {
-      target: settings.BACKEND_URL || `http://localhost:${settings.STAND_IN_PORT || 4010}`,
+      target,
       changeOrigin: true,
       // The stand-in's test addresses refuse what was passed on.
-      xfwd: true,
+      xfwd: isStandIn,
       agent: clientCertificate(settings),
       rewrite: path => path.slice('/api'.length),
       configure(proxy) {
@@ -23,6 +28,8 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
           request.removeHeader('x-app-cookie');
           if (cookie) request.setHeader('cookie', cookie);
           else request.removeHeader('cookie');
+          if (isStandIn) return;
+          for (const name of request.getHeaderNames()) if (ownNames.test(name)) request.removeHeader(name);
         });
         proxy.on('proxyRes', reply => {
           const cookies = reply.headers['set-cookie'];
