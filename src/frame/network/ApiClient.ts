@@ -3,6 +3,7 @@ import { appConfig } from '#frame/configuration.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { backendAdapter } from '#platform/http.ts';
 import { type ApiResult, type GuardOptions, guardedApiCall } from './guardedApiCall.ts';
+import { logRequests } from './requestLog.ts';
 import type { SessionTokenStore } from './SessionTokenStore.ts';
 
 export interface ApiRequest<Value> {
@@ -47,8 +48,7 @@ export class ApiClient {
     });
     this.#http.interceptors.request.use(request => this.#addSessionCookie(request));
     this.#http.interceptors.response.use(reply => this.#storeSessionCookie(reply));
-    if (import.meta.env?.MODE === 'development')
-      void import('./requestLog.ts').then(({ logRequests }) => logRequests(this.#http));
+    if (import.meta.env?.MODE === 'development') logRequests(this.#http);
   }
 
   async send<Value>({ method, path, query, body, headers, read }: ApiRequest<Value>): Promise<ApiResponse<Value>> {

@@ -1,6 +1,8 @@
 import axios, { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ApiClient } from './ApiClient.ts';
 import { logRequests } from './requestLog.ts';
+import { SessionTokenStore } from './SessionTokenStore.ts';
 
 let printed: string[] = [];
 let reply: { status: number; data: unknown };
@@ -27,13 +29,14 @@ beforeEach(() => {
 
 const form = new FormData();
 form.set('user[password]', 'SECRET');
+form.set('user[city]', 'SECRET');
 form.set('picture', new File(['1234'], 'car.png'));
 const link = 'https://shop.test/?a=open&session_token=SECRET&b=1#id_token=SECRET';
 
 test.each<[string, AxiosRequestConfig, unknown, string[]]>([
   ['headers', { headers: { 'CarPal-API-KEY': 'SECRET' } }, {}, ['╟ cookie: ********', '╟ CarPal-API-KEY: ********']],
-  ['the query', { params: { vin: 'V1', otp: 'SECRET' } }, {}, ['║  https://api.test/x?vin=V1&otp=********']],
-  ['a written address', { url: '/x?Password=SECRET&vin=V1' }, {}, ['║  https://api.test/x?Password=********&vin=V1']],
+  ['the query', { params: { count: 5, otp: 'SECRET' } }, {}, ['║  https://api.test/x?count=5&otp=********']],
+  ['a written address', { url: '/x?Password=SECRET&count=5' }, {}, ['║  https://api.test/x?Password=********&count=5']],
   [
     'a body',
     { method: 'post', data: { email_otp: 123456, google_id: 'SECRET', user: { newPassword: 'SECRET', age: 4 } } },
@@ -44,10 +47,11 @@ test.each<[string, AxiosRequestConfig, unknown, string[]]>([
   ['a reply', {}, { cars: [{ facebook_id: 'SECRET', id: 3 }] }, ['║                 facebook_id: "********",']],
   [
     'a profile',
-    { params: { phone_number: 'SECRET' } },
-    { first_name: 'SECRET', email: 'SECRET', email_editable: true },
+    { params: { phone_number: 'SECRET', vin: 'SECRET' } },
+    { first_name: 'SECRET', email: 'SECRET', city: 'SECRET', cars: [{ plate: 'SECRET' }], email_editable: true },
     ['║         email_editable: true'],
   ],
+  ['a position', { params: { latitude: 123456 } }, { location: { lat: 123456 } }, ['╟ latitude: ********']],
   ['a link in a reply', {}, link, ['║ https://shop.test/?a=open&session_token=********&b=1#id_token=********']],
 ])('secrets in %s are masked, whatever the answer', async (_, request, data, expected) => {
   for (const status of [200, 422]) {
@@ -78,4 +82,17 @@ test('a reply is framed, and a text too long for its line goes on several', asyn
     '║',
     bar,
   ]);
+});
+
+test('developers see the very first request', async () => {
+  vi.stubEnv('MODE', 'development');
+  const api = new ApiClient(new SessionTokenStore(), async config => ({
+    ...reply,
+    statusText: '',
+    headers: {},
+    config,
+  }));
+  await api.send({ method: 'GET', path: 'https://backend.example/force_update', read: body => body });
+  vi.unstubAllEnvs();
+  expect(printed.join('\n')).toMatch(/Request ║ GET \n.+force_update/);
 });

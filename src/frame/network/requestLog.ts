@@ -25,7 +25,8 @@ function print(lines: readonly string[]): void {
 }
 
 const secret = /password|otp|token|cookie|api-key|google_id|apple_id|facebook_id/i;
-const personal = /first_?name|last_?name|email$|phone_?number|callerphone|street|house_number/i;
+const personal =
+  /first_?name|last_?name|email(?!_)|phone_?number|callerphone|street|house_number|address_line|chassis|latitude|longitude|\bplate|\b(city|lat|lng|vin)\b/i;
 const isPrivate = (key: string) => secret.test(key) || personal.test(key);
 const asterisks = '********';
 
