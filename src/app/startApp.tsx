@@ -92,7 +92,10 @@ function startAfterLaunch(): void {
   const detectCountry = () => void get(LocationDataCubit).setInitialAutoDetectLocation();
   detectCountry();
   document.addEventListener('visibilitychange', () => document.hidden || detectCountry());
-  afterFirstScreen(() => void prefetchLocales());
+  afterFirstScreen(() => {
+    void prefetchLocales();
+    void import('#blocks/reminders/startReminders.ts').then(({ startReminders }) => startReminders());
+  });
 }
 
 /** The one link that the app follows is an invitation to register. */

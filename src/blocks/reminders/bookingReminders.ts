@@ -1,6 +1,8 @@
+import { deleteCalendarEvents } from '#platform/calendar.ts';
+import { addCalendarReminders } from './calendarReminders.ts';
+
 export interface BookingToRemindOf {
-  /** Null gives no reminders. */
-  moment: Date | null;
+  moment: Date;
   title: string;
   /** The vehicle, as the user knows it. */
   detail: string;
@@ -8,11 +10,11 @@ export interface BookingToRemindOf {
 
 /**
  * Puts three reminders of a booked service into the device's calendar. Answers their ids, joined by commas as the
- * backend keeps them, or an empty text when none could be made: then nothing is to be saved.
+ * backend keeps them, or an empty text when none could be made: then there is nothing to save.
  */
-export async function addBookingReminders(_booking: BookingToRemindOf): Promise<string> {
-  return '';
-}
+export const addBookingReminders = async (booking: BookingToRemindOf): Promise<string> =>
+  (await addCalendarReminders({ type: 'serviceAppointment', ...booking })).join(',');
 
 /** Takes the reminders of a changed or cancelled booking out of the calendar. */
-export async function deleteBookingReminders(_eventIds: string | null): Promise<void> {}
+export const deleteBookingReminders = (eventIds: string | null): Promise<void> =>
+  deleteCalendarEvents((eventIds ?? '').split(',').filter(Boolean));

@@ -1,10 +1,45 @@
 import type { UserVehicle } from '#data/models/vehicle.ts';
+import { preferences } from '#frame/storage/preferences.ts';
+import { deleteCalendarEvents } from '#platform/calendar.ts';
+import { addCalendarReminders } from './calendarReminders.ts';
+import { type ExpiryType, expiryToRemindOf } from './reminders.ts';
+
+const types: readonly ExpiryType[] = ['registrationRenewal', 'insuranceRenewal'];
 
 /**
  * Puts the reminders that the owner of a vehicle wants before its registration and insurance run out into the
  * device's calendar, in place of those made before.
  */
-export async function scheduleExpiryReminders(_vehicle: UserVehicle): Promise<void> {}
+export const scheduleExpiryReminders = (vehicle: UserVehicle): Promise<void> =>
+  inTurn(async () => {
+    for (const type of types) {
+      await deleteEvents(vehicle.id, type);
+      const moment = expiryToRemindOf(vehicle, type);
+      if (!moment) continue;
+      const ids = await addCalendarReminders({ type, moment, title: vehicle.name ?? '', detail: vehicle.vin ?? '' });
+      if (ids.length) await preferences.set(placeOf(vehicle.id, type), ids);
+    }
+  });
 
 /** For a vehicle that is no longer the user's. */
-export async function removeExpiryReminders(_vehicleId: number): Promise<void> {}
+export const removeExpiryReminders = (vehicleId: number): Promise<void> =>
+  inTurn(async () => {
+    for (const type of types) await deleteEvents(vehicleId, type);
+  });
+
+async function deleteEvents(vehicleId: number, type: ExpiryType): Promise<void> {
+  const place = placeOf(vehicleId, type);
+  await deleteCalendarEvents(preferences.texts(place));
+  await preferences.remove(place);
+}
+
+/** The ids stay when the user signs out: they are about this device's calendar. */
+const placeOf = (vehicleId: number, type: ExpiryType) => `calendar_events_${vehicleId}_${type}`;
+
+let lastTask = Promise.resolve();
+
+/** Two quick changes would otherwise both delete the old events and then both add theirs. */
+function inTurn(task: () => Promise<void>): Promise<void> {
+  lastTask = lastTask.then(task, task);
+  return lastTask;
+}

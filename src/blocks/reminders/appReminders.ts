@@ -1,0 +1,38 @@
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import { text } from '#l10n/texts.ts';
+import { appointmentMoment, expiryToRemindOf, type ReminderType, remindersOf } from './reminders.ts';
+
+/** What the app itself says when the time has come. */
+export interface AppReminder {
+  id: string;
+  message: string;
+  from: Date;
+  /** Then the next one or the event itself takes its place. */
+  until: Date;
+}
+
+export function remindersOfVehicle(vehicle: UserVehicle): AppReminder[] {
+  const { id, vin, model, services } = vehicle;
+  const expiry = (type: 'registrationRenewal' | 'insuranceRenewal') =>
+    series(`${id}`, type, expiryToRemindOf(vehicle, type), vin ?? '');
+  const vehicleText = [model?.name, model?.year].filter(Boolean).join(' ');
+  // A booking is to be remembered if it has been put into the calendar.
+  const booked = (services ?? []).filter(({ event_id }) => event_id);
+  return [
+    ...expiry('registrationRenewal'),
+    ...expiry('insuranceRenewal'),
+    ...booked.flatMap(service =>
+      series(`${id}.${service.id}`, 'serviceAppointment', appointmentMoment(service), vehicleText),
+    ),
+  ];
+}
+
+function series(owner: string, type: ReminderType, event: Date | null, detail: string): AppReminder[] {
+  if (!event) return [];
+  return remindersOf(type, event).map(({ moment, text: words }, index, all) => ({
+    id: [owner, words, event.getTime()].join('.'),
+    message: text(words, detail),
+    from: moment,
+    until: all[index + 1]?.moment ?? event,
+  }));
+}

@@ -1,0 +1,13 @@
+import { get } from '#frame/locator.ts';
+import { resetOnSignOut } from '#frame/signOut.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { forgetReminderAnswers, LocalReminderService } from './LocalReminderService.ts';
+import { showReminderDialog } from './ReminderDialog.tsx';
+
+/** From now on the user is reminded whenever the app is open. */
+export function startReminders(): void {
+  const reminders = new LocalReminderService(get(UserDataCubit), showReminderDialog);
+  resetOnSignOut(async () => void (await forgetReminderAnswers()));
+  document.addEventListener('visibilitychange', () => document.hidden || void reminders.check());
+  void reminders.check();
+}
