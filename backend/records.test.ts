@@ -33,13 +33,14 @@ describe.each(['vesmar', 'quenmoor'] as const)('%s', brand => {
     ['/legal_contents?kind=protection', legalContentsFromJson],
     ['/legal_contents?kind=return_policy', legalContentsFromJson],
     ['/models', vehicleModelsFromJson],
+    ['/guide_categories?', (json: unknown) => json],
     ['/general_interests?', generalInterestsFromJson],
     ['/driving_experience_interests?', drivingExperienceInterestsFromJson],
-  ])('the app reads %s, and every picture in it exists', async (path, read) => {
+  ])('the app reads %s, and every picture and page in it exists', async (path, read) => {
     const json = await (await ask(path)).json();
     const record = read(json);
     if (Array.isArray(record)) expect(record).not.toHaveLength(0);
-    await expectPictures(json);
+    await expectPicturesAndPages(json);
   });
 
   test.each(demoAccounts)('the app reads the profile and the home of $email', async ({ email }) => {
@@ -61,11 +62,11 @@ describe.each(['vesmar', 'quenmoor'] as const)('%s', brand => {
       'offers_and_news',
       'featured_apps',
     ]);
-    await expectPictures([profile, home]);
+    await expectPicturesAndPages([profile, home]);
   });
 
-  async function expectPictures(json: unknown): Promise<void> {
-    const addresses = new Set(JSON.stringify(json).match(/\/api\/pictures\/[^"]+/g));
+  async function expectPicturesAndPages(json: unknown): Promise<void> {
+    const addresses = new Set(JSON.stringify(json).match(/\/api\/(pictures|pages)\/[^"]+/g));
     await Promise.all([...addresses].map(address => ask(address.slice('/api'.length))));
   }
 });

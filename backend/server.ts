@@ -10,10 +10,12 @@ import { homeRoutes } from './home.ts';
 import { oneTimeCodeRoutes } from './oneTimeCodes.ts';
 import { pageRoutes } from './pages.ts';
 import { passwordRoutes } from './passwords.ts';
+import { paymentSite } from './paymentSite.ts';
 import { pictureRoutes } from './pictures.ts';
 import { Refusal } from './refusal.ts';
 import { registrationRoutes } from './registration.ts';
 import { registrationCardRoutes } from './registrationCards.ts';
+import { serviceHistorySite } from './serviceHistorySite.ts';
 import { signInRoutes } from './signIn.ts';
 import { standInRoutes } from './standIn.ts';
 import { createStore, type Store } from './store.ts';
@@ -61,6 +63,8 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   appointmentRoutes,
   warrantyRoutes,
   pageRoutes,
+  serviceHistorySite,
+  paymentSite,
 ];
 
 /** Many calls announce JSON and send nothing: their values are in the address. */

@@ -43,7 +43,7 @@ test('the payment page tells how the payment ended', async ({ page }) => {
   const content = page.frameLocator('iframe');
   for (const [link, status] of [
     ['Pay', 'success'],
-    ['Pay with a card that is refused', 'failure'],
+    ['Cancel', 'failure'],
   ] as const) {
     await pushRoute(page, '/kvxWebView', payment);
     await content.getByRole('link', { name: link, exact: true }).click();
