@@ -9,8 +9,11 @@ export interface CameraState {
 
 /** The device's camera, for as long as a page shows what it sees. */
 export class CameraCubit extends Cubit<CameraState> {
-  constructor() {
+  readonly #withSound: boolean;
+
+  constructor({ withSound = false } = {}) {
     super({ status: 'starting', facing: 'environment', stream: null });
+    this.#withSound = withSound;
     document.addEventListener('visibilitychange', this.#followVisibility);
   }
 
@@ -20,7 +23,7 @@ export class CameraCubit extends Cubit<CameraState> {
     // The page may go meanwhile, or ask for another camera.
     const isWanted = () => !this.isClosed && this.state.status === 'starting' && this.state.facing === facing;
     try {
-      const stream = await openCamera(facing);
+      const stream = await openCamera(facing, this.#withSound);
       if (isWanted()) this.emit({ status: 'on', facing, stream });
       else closeCamera(stream);
     } catch (error) {

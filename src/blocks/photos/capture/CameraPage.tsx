@@ -1,6 +1,8 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { CameraCubit } from '#blocks/camera/CameraCubit.ts';
 import { CameraPreview } from '#blocks/camera/CameraPreview.tsx';
+import { CameraUnavailable } from '#blocks/camera/CameraUnavailable.tsx';
+import { leaveAfterRefusal } from '#blocks/camera/leaveAfterRefusal.ts';
 import { pickPhoto } from '#blocks/photos/choosePhoto.ts';
 import type { Turn } from '#core/geometry.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
@@ -15,9 +17,7 @@ import { followDeviceHold } from '#platform/deviceHold.ts';
 import { cut, jpegFile, sizeOf } from '#platform/pictures.ts';
 import { isAssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
-import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { CloseIconButton, IconButton } from '#ui/controls/IconButtons.tsx';
-import { showPermissionSettingsDialog } from '#ui/dialogs/permissionRequests.ts';
 import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import css from './CameraPage.module.css';
@@ -36,6 +36,10 @@ function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCu
   const preview = useRef<HTMLVideoElement>(null);
   // The page may have been left before its picture is ready.
   const closeWith = (photo: Photo) => camera.isClosed || get(NavigationService).popIfPossible(photo);
+  const pickInstead = async () => {
+    const photo = await pickPhoto();
+    if (photo) closeWith(photo);
+  };
   const takePicture = useShutter(preview, kind, closeWith);
   useStatusBarStyle('--camera-ground', true);
   useHolderListener(camera, state => state.status === 'refused' && void leaveAfterRefusal(camera));
@@ -45,7 +49,7 @@ function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCu
       <CameraPreview ref={preview} camera={camera} />
       {frameOf[kind] && status === 'on' && <div className={css.frame} data-shape={frameOf[kind]} />}
       {overlayImage && isAssetPath(overlayImage) && <Icon path={overlayImage} className={css.outline} />}
-      {status === 'unavailable' && <PhotoInstead onPicked={closeWith} />}
+      {status === 'unavailable' && <CameraUnavailable onChooseFile={pickInstead} />}
       <div className={css.topBar}>
         <IconButton
           icon="assets/images/ic_switch_camera.svg"
@@ -94,23 +98,4 @@ function useShutter(
     isBusy.current = true;
     onTaken(photoOf(await jpegFile(picture), 'camera'));
   };
-}
-
-async function leaveAfterRefusal(camera: CameraCubit): Promise<void> {
-  await showPermissionSettingsDialog('camera');
-  if (!camera.isClosed) get(NavigationService).popIfPossible();
-}
-
-function PhotoInstead({ onPicked }: { onPicked: (photo: Photo) => void }) {
-  const { text } = useTexts();
-  const pick = async () => {
-    const photo = await pickPhoto();
-    if (photo) onPicked(photo);
-  };
-  return (
-    <div className={css.unavailable}>
-      <p role="alert">{text('cameraUnavailable')}</p>
-      <SecondaryButton label={text('gallery')} onPressed={() => void pick()} />
-    </div>
-  );
 }
