@@ -37,12 +37,23 @@ test('a dialog keeps the focus and gives it back', async ({ page }) => {
   await expect(button(page, 'Form')).toBeFocused();
 });
 
-test('the focus comes back to what opened a page', async ({ page }) => {
+test('the focus goes to the heading of a page and comes back to what opened it', async ({ page }) => {
   await open(page, 'frames');
   await button(page, 'Form').focus();
   await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Contact details' })).toBeFocused();
+  await expect(page).toHaveTitle(/^contact details/i);
   await button(page, 'Back').click();
   await expect(button(page, 'Form')).toBeFocused();
+  await expect(page).toHaveTitle(/^vesmar/i);
+});
+
+test('the focus comes back after a sheet that led to a dialog', async ({ page }) => {
+  await open(page, 'dialogs');
+  await button(page, 'Choice').click();
+  await button(page.getByRole('dialog'), 'Camera').click();
+  await button(page, 'Ok').click();
+  await expect(button(page, 'Choice')).toBeFocused();
 });
 
 test('a notice on top of a sheet closes alone', async ({ page }) => {
@@ -287,7 +298,7 @@ test('a text of the backend can do no harm', async ({ page }) => {
   await expect(text.getByRole('link')).toHaveCount(1);
   await expect(text.getByRole('link')).toHaveAttribute('href', 'https://example.com');
   await expect(text.locator('script, [onerror]')).toHaveCount(0);
-  await expect(page).toHaveTitle('Controls');
+  await expect(page).toHaveTitle(/Vesmar/);
 });
 
 test('a link that nothing on the device opens says so', async ({ page }) => {

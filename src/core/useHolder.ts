@@ -1,14 +1,18 @@
 import { dequal } from 'dequal';
-import { useCallback, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { createContext, useCallback, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import type { Cubit, Listener } from './Cubit.ts';
+
+/** Tells a view whether its page has been closed. On its way out of sight it stays as it was and acts no more. */
+export const ViewLife = createContext<{ isOver: () => boolean }>({ isOver: () => false });
 
 /** Redraws with the holder's state, or with what `select` takes from it, when that changes. */
 export function useHolder<State>(holder: Cubit<State>): State;
 export function useHolder<State, Selected>(holder: Cubit<State>, select: (state: State) => Selected): Selected;
 export function useHolder<State>(holder: Cubit<State>, select: (state: State) => unknown = state => state): unknown {
+  const life = useContext(ViewLife);
   const last = useRef<unknown>(undefined);
   return useSyncExternalStore(
-    useCallback(redraw => holder.subscribe(redraw), [holder]),
+    useCallback(redraw => holder.subscribe(() => life.isOver() || redraw()), [holder, life]),
     () => {
       const selected = select(holder.state);
       // An equal value keeps its identity, so that it causes no redraw.
@@ -20,9 +24,10 @@ export function useHolder<State>(holder: Cubit<State>, select: (state: State) =>
 
 /** Acts on every emission, also on those that React would merge into one drawing. */
 export function useHolderListener<State>(holder: Cubit<State>, listener: Listener<State>): void {
+  const life = useContext(ViewLife);
   const latest = useRef(listener);
   useLayoutEffect(() => {
     latest.current = listener;
   });
-  useLayoutEffect(() => holder.subscribe(state => latest.current(state)), [holder]);
+  useLayoutEffect(() => holder.subscribe(state => life.isOver() || latest.current(state)), [holder, life]);
 }

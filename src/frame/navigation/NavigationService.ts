@@ -112,6 +112,7 @@ export class NavigationService extends Cubit<NavigationState> {
     this.#show({ tab, tabPages: tabPages[tab].length ? tabPages : { ...tabPages, [tab]: [this.#tabRoot(tab)] } });
   }
 
+  isOpen = (page: Page): boolean => this.#opened.has(page.id);
   argsOf = (page: Page): unknown => this.#opened.get(page.id)?.args;
 
   /** The page that the user sees. */

@@ -1,7 +1,8 @@
-import { createContext, useContext, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useId, useLayoutEffect, useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { useFocusInside } from '#ui/focus/useFocusInside.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import css from './ModalLayer.module.css';
 import { type Modal, modals } from './modals.ts';
@@ -48,15 +49,24 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
     dialogWidth = 450,
   } = modals.optionsOf(modal);
   const isSheet = isCompactLayout && !alwaysDialog;
-  const dialog = useFocusInside(modal, isOnTop);
+  // The first field doesn't get the focus by itself, else a phone opens its keyboard.
+  const dialog = useFocusInside<HTMLDialogElement>(isOnTop, panel => panel.querySelector('[autofocus]'));
   useDragToClose(dialog, isSheet && dismissible);
+  useEffect(() => {
+    if (!isOnTop) return;
+    const closeByEscape = (event: KeyboardEvent) => {
+      // One press closes one.
+      if (event.key === 'Escape' && modals.dismiss()) event.stopImmediatePropagation();
+    };
+    document.addEventListener('keydown', closeByEscape);
+    return () => document.removeEventListener('keydown', closeByEscape);
+  }, [isOnTop]);
   const titleId = useId();
   const { spoken } = useTexts();
   const [isReady, setReady] = useState(false);
 
   const onMotionEnd = () => {
     if (modal.isClosing) modals.hasClosed(modal.id);
-    modals.hasOpened(modal.id);
     setReady(true);
   };
   const sheetWidth = isPhoneBreakpoint ? 'none' : sheetMaxWidth;
@@ -82,11 +92,6 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
         aria-labelledby={titleId}
         tabIndex={-1}
         onAnimationEnd={event => event.target === event.currentTarget && onMotionEnd()}
-        onKeyDown={event => {
-          if (event.key !== 'Escape') return;
-          event.stopPropagation();
-          modals.dismiss();
-        }}
       >
         <ModalContext value={{ id: modal.id, titleId }}>{modals.contentOf(modal)}</ModalContext>
         {isSheet && dismissible && (
@@ -97,24 +102,4 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
       </dialog>
     </div>
   );
-}
-
-/** Takes the focus when the modal opens and gives it back when it goes. */
-function useFocusInside(modal: Modal, isOnTop: boolean) {
-  const dialog = useRef<HTMLDialogElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a modal opens and goes once
-  useEffect(() => {
-    const opener = modals.openerOf(modal);
-    // The first field doesn't get it by itself, else a phone opens its keyboard.
-    const first = dialog.current?.querySelector<HTMLElement>('[autofocus]') ?? dialog.current;
-    first?.focus({ preventScroll: true });
-    return () => {
-      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
-    };
-  }, []);
-  useEffect(() => {
-    // Back on top after another modal has gone.
-    if (isOnTop && !dialog.current?.contains(document.activeElement)) dialog.current?.focus();
-  }, [isOnTop]);
-  return dialog;
 }

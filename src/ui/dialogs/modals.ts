@@ -34,11 +34,8 @@ interface Opened extends ModalOptions {
   content: ReactElement;
   answer: OpenModal<unknown>;
   resolve: (result: unknown) => void;
-  isOpening: boolean;
   /** While a request runs in it, the user can't dismiss it. */
   isBusy: boolean;
-  /** What had the focus. */
-  opener: Element | null;
 }
 
 /** The sheets and dialogs of all pages, bottom to top. */
@@ -48,16 +45,15 @@ class Modals extends Cubit<readonly Modal[]> {
 
   open<Result>(content: ReactElement, options: ModalOptions): OpenModal<Result> {
     const top = this.#opened.get(this.#top?.id ?? 0);
-    // Asked twice in one breath, by two taps or two failures: both get the one answer.
-    if (top?.isOpening && isSame(top.content, content)) return top.answer as OpenModal<Result>;
+    // The same asked again, by a second tap or a second failure, gets the same answer.
+    if (top && isSame(top.content, content)) return top.answer as OpenModal<Result>;
     const id = this.#nextId++;
     let resolve: Opened['resolve'] = () => undefined;
     const closed = new Promise<unknown>(settle => {
       resolve = settle;
     });
     const answer = Object.assign(closed, { close: (result?: unknown) => this.answer(id, result) });
-    const opener = document.activeElement;
-    this.#opened.set(id, { ...options, content, answer, resolve, isOpening: true, isBusy: false, opener });
+    this.#opened.set(id, { ...options, content, answer, resolve, isBusy: false });
     this.emit([...this.state, { id, pageId: currentPageId(), isClosing: false }]);
     return answer as OpenModal<Result>;
   }
@@ -74,7 +70,7 @@ class Modals extends Cubit<readonly Modal[]> {
   dismiss = (): boolean => {
     const top = this.#top;
     const { dismissible = true, isBusy } = this.#opened.get(top?.id ?? 0) ?? {};
-    if (!top || top.pageId !== currentPageId() || !dismissible || isBusy) return false;
+    if (!top || !dismissible || isBusy) return false;
     this.answer(top.id);
     return true;
   };
@@ -82,11 +78,6 @@ class Modals extends Cubit<readonly Modal[]> {
   setBusy(id: number, isBusy: boolean): void {
     const opened = this.#opened.get(id);
     if (opened) opened.isBusy = isBusy;
-  }
-
-  hasOpened(id: number): void {
-    const opened = this.#opened.get(id);
-    if (opened) opened.isOpening = false;
   }
 
   hasClosed(id: number): void {
@@ -99,10 +90,10 @@ class Modals extends Cubit<readonly Modal[]> {
 
   contentOf = (modal: Modal): ReactElement | undefined => this.#opened.get(modal.id)?.content;
   optionsOf = (modal: Modal): ModalOptions => this.#opened.get(modal.id) ?? {};
-  openerOf = (modal: Modal): Element | null => this.#opened.get(modal.id)?.opener ?? null;
 
+  /** Of the page that the user sees. */
   get #top(): Modal | undefined {
-    return this.state.findLast(({ isClosing }) => !isClosing);
+    return this.state.findLast(({ isClosing, pageId }) => !isClosing && pageId === currentPageId());
   }
 
   #remove(isGone: (modal: Modal) => boolean): void {

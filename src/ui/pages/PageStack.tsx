@@ -1,9 +1,15 @@
-import { type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
-import type { Page } from '#frame/navigation/NavigationService.ts';
+import { memo, type ReactNode, useContext, useLayoutEffect, useMemo } from 'react';
+import { useHolder, ViewLife } from '#core/useHolder.ts';
+import { brandAppTitleText } from '#frame/brandTexts.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService, type Page } from '#frame/navigation/NavigationService.ts';
+import { useTexts } from '#l10n/useTexts.ts';
 import { ModalLayer, useHasModal } from '#ui/dialogs/ModalLayer.tsx';
+import { useFocusInside } from '#ui/focus/useFocusInside.ts';
 import css from './PageStack.module.css';
 import { PageView } from './PageView.tsx';
 import { RouteTable } from './RouteTable.ts';
+import { type DrawnPage, useDrawnPages } from './useDrawnPages.ts';
 
 interface PageStackProps {
   pages: readonly Page[];
@@ -11,52 +17,92 @@ interface PageStackProps {
   modalOwners?: (page: Page) => readonly number[];
 }
 
-/** Pages on top of each other. A covered one stays as it is, hidden and out of reach. */
-export function PageStack({ pages, modalOwners }: PageStackProps) {
+/**
+ * Pages on top of each other. A new one comes in over the one below, and leaves the same way.
+ * A covered one stays as it is, hidden and out of reach.
+ */
+export function PageStack({ pages, modalOwners = () => [] }: PageStackProps) {
   const routeOf = useContext(RouteTable);
-  return pages.map((page, index) => {
-    const above = pages.slice(index + 1);
-    const isHidden = above.some(({ path }) => !routeOf(path).seeThrough);
-    const view = <PageView page={page} route={routeOf(page.path)} />;
-    return (
-      <StackedPage key={page.id} path={page.path} isCovered={above.length > 0} isHidden={isHidden}>
-        {modalOwners ? <WithModals owners={modalOwners(page)}>{view}</WithModals> : view}
-      </StackedPage>
-    );
-  });
-}
-
-interface StackedPageProps {
-  path: Page['path'];
-  isCovered: boolean;
-  isHidden: boolean;
-  children: ReactNode;
-}
-
-function StackedPage({ path, isCovered, isHidden, children }: StackedPageProps) {
-  const page = useRef<HTMLDivElement>(null);
-  const lastUsed = useRef<Element | null>(null);
-  // Whoever goes by keyboard finds himself where he left the page. A text field would open a phone's keyboard.
-  useLayoutEffect(() => {
-    const used = document.activeElement;
-    if (isCovered) lastUsed.current = page.current?.contains(used) && !used?.matches('input, textarea') ? used : null;
-    else if (lastUsed.current instanceof HTMLElement) lastUsed.current.focus({ preventScroll: true });
-  }, [isCovered]);
+  const { drawn, isHidden, show, settle } = useDrawnPages(pages, ({ path }) => routeOf(path).seeThrough === true);
   return (
-    <div ref={page} className={css.page} data-path={path} data-hidden={isHidden} inert={isCovered}>
-      {children}
+    <div className={css.stack} data-moving={drawn.some(({ phase }) => phase !== 'standing')}>
+      {drawn.map(one => (
+        <StackedPage
+          key={one.page.id}
+          {...one}
+          isOnTop={one.page === pages.at(-1)}
+          isHidden={isHidden(one)}
+          onSettled={() => settle(one.page)}
+        >
+          <OpenPage {...one} modalOwners={modalOwners(one.page)} onShown={() => show(one.page)} />
+        </StackedPage>
+      ))}
     </div>
   );
 }
 
-function WithModals({ owners, children }: { owners: readonly number[]; children: ReactNode }) {
-  const hasModal = useHasModal(owners);
+interface StackedPageProps extends DrawnPage {
+  isOnTop: boolean;
+  isHidden: boolean;
+  /** Its motion has ended. */
+  onSettled: () => void;
+  children: ReactNode;
+}
+
+function StackedPage({ page, phase, isOnTop, isHidden, onSettled, children }: StackedPageProps) {
+  const life = useMemo(() => ({ isOver: () => !get(NavigationService).isOpen(page) }), [page]);
+  return (
+    <div
+      className={css.page}
+      data-path={page.path}
+      data-phase={phase}
+      data-hidden={isHidden}
+      inert={!isOnTop}
+      // Not every reader knows `inert`.
+      aria-hidden={!isOnTop}
+      onAnimationEnd={({ target, currentTarget }) => target === currentTarget && onSettled()}
+    >
+      <ViewLife value={life}>
+        <LastView isOver={phase === 'leaving'}>{children}</LastView>
+      </ViewLife>
+    </div>
+  );
+}
+
+/** Draws its content for the last time when that is over. */
+const LastView = memo(
+  ({ children }: { isOver: boolean; children: ReactNode }) => children,
+  (_, { isOver }) => isOver,
+);
+
+interface OpenPageProps extends DrawnPage {
+  modalOwners: readonly number[];
+  onShown: () => void;
+}
+
+function OpenPage({ page, phase, modalOwners, onShown }: OpenPageProps) {
+  const navigation = get(NavigationService);
+  const isCurrent = useHolder(navigation, () => navigation.currentPage === page) && phase !== 'loading';
+  const hasModal = useHasModal([page.id, ...modalOwners]);
+  const content = useFocusInside<HTMLDivElement>(isCurrent && !hasModal, headingOf);
+  const { locale } = useTexts();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another language has another heading
+  useLayoutEffect(() => {
+    const names = [content.current && headingOf(content.current)?.textContent, brandAppTitleText()];
+    if (isCurrent) document.title = names.filter(Boolean).join(' – ');
+  }, [isCurrent, locale]);
   return (
     <>
-      <div className={css.content} inert={hasModal}>
-        {children}
+      <div ref={content} className={css.content} tabIndex={-1} inert={hasModal}>
+        <PageView page={page} onShown={onShown} />
       </div>
-      <ModalLayer pageIds={owners} />
+      <ModalLayer pageIds={modalOwners} />
     </>
   );
+}
+
+function headingOf(page: HTMLElement): HTMLElement | null {
+  const heading = page.querySelector('h1');
+  heading?.setAttribute('tabindex', '-1');
+  return heading;
 }

@@ -1,29 +1,44 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { get } from '#frame/locator.ts';
 import { NavigationService, type Page } from '#frame/navigation/NavigationService.ts';
-import type { AnyPage, Route } from '#frame/navigation/routes.ts';
+import type { AnyPage } from '#frame/navigation/routes.ts';
 import { LoadFailure } from './LoadFailure.tsx';
+import { loadedPage, loadPage } from './loadedPages.ts';
 import { PageBoundary } from './PageBoundary.tsx';
 import { PageLoader } from './PageLoader.tsx';
+import { RouteTable } from './RouteTable.ts';
+
+interface PageViewProps {
+  page: Page;
+  /** Called once there is something to look at. */
+  onShown: () => void;
+}
 
 /** One page: a loader until its code is there, another try when that fails. */
-export function PageView({ page, route }: { page: Page; route: Route }) {
-  const [loaded, setLoaded] = useState<AnyPage | 'failed' | null>(null);
-  const [attempt, setAttempt] = useState(0);
+export function PageView({ page, onShown }: PageViewProps) {
+  const routeOf = useContext(RouteTable);
+  const route = routeOf(page.path);
+  const [loaded, setLoaded] = useState<AnyPage | 'failed' | null>(() => loadedPage(route));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads again
-  useEffect(() => {
-    let isWanted = true;
-    const show = (result: AnyPage | 'failed') => isWanted && setLoaded(result);
-    route.load().then(show, () => show('failed'));
-    return () => {
-      isWanted = false;
-    };
-  }, [route, attempt]);
+  const load = () => {
+    // The tabs are nothing without the page that they open with.
+    const inner = page.path === 'tabs' && get(NavigationService).currentPage;
+    const parts = [loadPage(route), inner && loadPage(routeOf(inner.path))] as const;
+    return Promise.all(parts).then(
+      ([definition]) => setLoaded(definition),
+      () => setLoaded('failed'),
+    );
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page is loaded once, and again when the user asks for it
+  useEffect(() => void (loaded || load()), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what is loaded counts
+  useLayoutEffect(() => {
+    if (loaded) onShown();
+  }, [loaded]);
 
   const tryAgain = () => {
     setLoaded(null);
-    setAttempt(attempt + 1);
+    void load();
   };
   if (!loaded) return <PageLoader />;
   if (loaded === 'failed') return <LoadFailure onTryAgain={tryAgain} />;

@@ -56,19 +56,7 @@ export const dialogs = {
       }
     />
   ),
-  showSelectionBottomSheet: (
-    <PrimaryButton
-      label="Choice"
-      onPressed={() =>
-        void showSelectionBottomSheet({
-          title: 'Choose image from',
-          options: ['Gallery', 'Camera'],
-          labelOf: String,
-          icons: optionIcons.imageSource,
-        })
-      }
-    />
-  ),
+  showSelectionBottomSheet: <PrimaryButton label="Choice" onPressed={() => void choose()} />,
   'showOpenSettingsDialog, requestCameraPermission': (
     <>
       <PrimaryButton
@@ -84,6 +72,16 @@ const ask = () => showConfirmationDialog({ title: 'Log out', message: 'Do you wa
 
 async function tell(...answers: Promise<boolean>[]): Promise<void> {
   showToastMessage((await Promise.all(answers)).map(isYes => (isYes ? 'Yes' : 'No')).join(', '));
+}
+
+async function choose(): Promise<void> {
+  const source = await showSelectionBottomSheet({
+    title: 'Choose image from',
+    options: ['Gallery', 'Camera'],
+    labelOf: String,
+    icons: optionIcons.imageSource,
+  });
+  if (source) await showOkDialog(source);
 }
 
 /** Is saving for ever once it has begun. */

@@ -1,0 +1,73 @@
+import type { Browser, Page } from '@playwright/test';
+import { expect, test } from './app.ts';
+
+test('no frame is blank while the app starts, opens a page and closes it', async ({ page, browser }) => {
+  // As dark as what a phone shows before the app draws.
+  await page.setContent('<html style="background: #000">');
+  const start = await film(page, async () => {
+    await page.goto('/');
+    await expect(page.locator('[data-path="/prelogin"][data-phase="standing"]')).toBeVisible();
+  });
+  const shades = await shadesOf(start, browser);
+  const firstPicture = shades.findIndex(isPicture);
+  expect(shades.slice(0, firstPicture).filter(({ lightest }) => lightest > 20)).toEqual([]);
+  expect(shades.slice(firstPicture).every(isPicture)).toBe(true);
+
+  const thereAndBack = await film(page, async () => {
+    await page.getByRole('button', { name: 'Login' }).click();
+    await expect(page.locator('[data-path="/login"][data-phase="standing"]')).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page.locator('[data-path="/login"]')).toHaveCount(0);
+  });
+  expect((await shadesOf(thereAndBack, browser)).every(isPicture)).toBe(true);
+});
+
+test('the second of two quick taps does not reach the page that has just appeared', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByRole('button', { name: 'Forgot Password?' }).click();
+  await page.locator('[data-path="/forgotPasswordFirst"]').getByRole('button', { name: 'Back' }).dblclick();
+  await expect(page.locator('[data-path="/forgotPasswordFirst"]')).toHaveCount(0);
+  await expect(page.locator('[data-path="/login"]')).toBeVisible();
+});
+
+interface Shades {
+  darkest: number;
+  lightest: number;
+}
+
+const isPicture = ({ darkest, lightest }: Shades) => lightest - darkest > 20;
+
+/** All that the browser draws meanwhile, as addresses of pictures. */
+async function film(page: Page, act: () => Promise<void>): Promise<string[]> {
+  const frames: string[] = [];
+  const camera = await page.context().newCDPSession(page);
+  camera.on('Page.screencastFrame', ({ data, sessionId }) => {
+    frames.push(`data:image/jpeg;base64,${data}`);
+    void camera.send('Page.screencastFrameAck', { sessionId });
+  });
+  await camera.send('Page.startScreencast', { format: 'jpeg', maxWidth: 195, maxHeight: 422 });
+  await act();
+  await camera.send('Page.stopScreencast');
+  await camera.detach();
+  expect(frames.length).toBeGreaterThan(1);
+  return frames;
+}
+
+async function shadesOf(frames: readonly string[], browser: Browser): Promise<Shades[]> {
+  const page = await browser.newPage();
+  const shades = await page.evaluate(async addresses => {
+    const found: Shades[] = [];
+    for (const address of addresses) {
+      const picture = await createImageBitmap(await (await fetch(address)).blob());
+      const canvas = new OffscreenCanvas(40, 80).getContext('2d');
+      canvas?.drawImage(picture, 0, 0, 40, 80);
+      const { data } = canvas?.getImageData(0, 0, 40, 80) ?? { data: [] };
+      const greens = Array.from(data).filter((_, index) => index % 4 === 1);
+      found.push({ darkest: Math.min(...greens), lightest: Math.max(...greens) });
+    }
+    return found;
+  }, frames);
+  await page.close();
+  return shades;
+}
