@@ -29,7 +29,7 @@ test('values are put in as they are', () => {
 });
 
 test.each<[downloaded: string, values: string[], shown: string]>([
-  ['', ['A', 'B'], ''],
+  [' ', ['Vesmar', 'Mic'], 'Vesmar does not have access to your Mic. To enable access, tap settings > Mic.'],
   ['First\\nSecond', ['A', 'B'], 'First\nSecond'],
   ['{b} before {a}', ['x\\n{c}', 'y'], 'x\\n{c} before y'],
   ['{a}{b}{c}{d}', ['x', 'y'], 'xyy{d}'],

@@ -41,10 +41,13 @@ export function text(key: TextKey, ...values: readonly (string | number)[]): str
   return values.length ? own.replace(/\{([1-3])\}/g, (place, n) => String(values[n - 1] ?? place)) : own;
 }
 
-/** The downloaded text of any key, or null. Screens with keys formed at run time ask for it directly. */
+/**
+ * The downloaded text of any key, or null when there is none or an empty one. Screens with keys formed at run time
+ * ask for it directly.
+ */
 export function dynamicTextForKey(key: string, values: readonly string[] = []): string | null {
   const found = current.downloaded && Object.hasOwn(current.downloaded, key) ? current.downloaded[key] : null;
-  if (typeof found !== 'string') return null;
+  if (typeof found !== 'string' || !found.trim()) return null;
   return fillTextPlaceholders(found.replaceAll('\\n', '\n'), values);
 }
 

@@ -41,19 +41,9 @@ export class AppContentLocaleLoader {
     );
   }
 
-  readStoredDynamicTexts(): LocaleTexts[] {
-    return preferences.texts(key).flatMap(stored => {
-      try {
-        return [localeTextsFromJson(JSON.parse(stored))];
-      } catch {
-        return [];
-      }
-    });
-  }
-
   /** The stored texts of a language; of several sets the last one wins. */
-  textsOf(locale: string): DownloadedTexts | null {
-    return this.readStoredDynamicTexts().findLast(set => languageOf(set.locale) === locale)?.data ?? null;
+  textsOf(language: string): DownloadedTexts | null {
+    return this.#readStored(locale => languageOf(locale) === language).at(-1)?.data ?? null;
   }
 
   /** A set arrives as JSON inside a JSON text. A language whose set can't be read keeps its earlier one. */
@@ -61,7 +51,19 @@ export class AppContentLocaleLoader {
     try {
       return [localeTextsFromJson({ locale, data: JSON.parse(String(data)) })];
     } catch {
-      return this.readStoredDynamicTexts().filter(stored => stored.locale === locale);
+      return this.#readStored(stored => stored === locale);
     }
+  }
+
+  /** The sets are large: only the wanted ones are decoded. */
+  #readStored(isWanted: (locale: string) => boolean): LocaleTexts[] {
+    const wanted = preferences.texts(key).filter(set => isWanted(set.match(/^{"locale":"([^"]*)"/)?.[1] ?? ''));
+    return wanted.flatMap(set => {
+      try {
+        return [localeTextsFromJson(JSON.parse(set))];
+      } catch {
+        return [];
+      }
+    });
   }
 }
