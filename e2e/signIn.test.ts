@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { enterCode, expect, signIn, test } from './app.ts';
 
 test('a user signs in, is still signed in after a reload, and signs out', async ({ page, backend }) => {
@@ -7,14 +8,19 @@ test('a user signs in, is still signed in after a reload, and signs out', async 
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  await expect.poll(() => keptPictures(page)).toContain('/models/');
 
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
   await expect(page.getByRole('button', { name: 'Register' })).toBeVisible();
+  expect(await keptPictures(page)).not.toContain('/models/');
   await page.reload();
   await expect(page.getByRole('button', { name: 'Register' })).toBeVisible();
 });
+
+const keptPictures = (page: Page) =>
+  page.evaluate(async () => (await (await caches.open('pictures')).keys()).map(({ url }) => url).join());
 
 test('a wrong password and a wrong code are refused, and the next try succeeds', async ({ page, backend }) => {
   await page.goto('/');

@@ -1,3 +1,4 @@
+import { forgetUserPictures } from '#platform/pictureCache.ts';
 import { AnalyticsService } from './analytics/AnalyticsService.ts';
 import { registerAnalytics } from './analytics/registerAnalytics.ts';
 import { AppDataCubit } from './appData/AppDataCubit.ts';
@@ -72,6 +73,7 @@ export function registerServices(): void {
   resetOnSignOut(() => get(ServicesMenuCubit).resetMenu());
   resetOnSignOut(() => get(HomeSectionsCubit).reset());
   resetOnSignOut(() => get(NotificationBadgeCountCubit).setBadgeCount(0));
+  resetOnSignOut(forgetUserPictures);
 }
 
 const appCountry = () => get(LocationDataCubit).effectiveAppCountry;

@@ -18,6 +18,17 @@ export async function precacheImage(address: string): Promise<void> {
   if (isWebImageAddress(address)) await cachedPicture(address, 'preLoginImages');
 }
 
+/** Nothing stays of what the user has seen. The pictures of the welcome page are everybody's. */
+export async function forgetUserPictures(): Promise<void> {
+  signOuts++;
+  for (const source of opened.values()) URL.revokeObjectURL(source);
+  opened.clear();
+  used = [];
+  if (!('caches' in globalThis)) return;
+  await caches.delete('pictures');
+  reportUse();
+}
+
 /** Web addresses, and paths on the app's own server. */
 export const isWebImageAddress = (address: string): boolean => /^(https?:\/\/[^\s/?#]|\/[^/])/i.test(address);
 
@@ -25,16 +36,23 @@ export const isVectorPicture = (address: string): boolean => /\.svg$/i.test(addr
 
 const opened = new Map<string, string>();
 const opening = new Map<string, Promise<string | null>>();
+/** A picture that was still on its way at a sign-out is not kept. */
+let signOuts = 0;
 
 async function open(address: string, cache: PictureCacheName): Promise<string | null> {
   const known = opened.get(address);
   if (known) return known;
+  const startedAfter = signOuts;
   try {
-    const picture = (await keptPicture(address)) ?? (await inTurn(() => download(address, cache)));
+    const kept = await keptPicture(address);
+    const picture = kept ?? (await inTurn(() => download(address)));
     if (!picture) return null;
-    noteUse(address);
+    if (!kept && startedAfter === signOuts) void keep(address, picture.clone(), cache);
     const source = URL.createObjectURL(await picture.blob());
-    opened.set(address, source);
+    if (startedAfter === signOuts) {
+      opened.set(address, source);
+      noteUse(address);
+    }
     return source;
   } catch {
     return address;
@@ -44,21 +62,20 @@ async function open(address: string, cache: PictureCacheName): Promise<string | 
 /** Without a secure connection there is no cache storage. */
 const keptPicture = async (address: string) => ('caches' in globalThis ? caches.match(address) : undefined);
 
-async function download(address: string, cache: PictureCacheName): Promise<Response | null> {
+async function download(address: string): Promise<Response | null> {
   const reply = await fetchTwice(address);
   const type = reply.headers.get('content-type') ?? '';
   // A network that wants a sign-in first answers with a page.
   if (!reply.ok || type.startsWith('text/html')) return null;
   // An image element draws a vector picture only under its own type, which not every server sends.
   const shownType = isVectorPicture(address) ? 'image/svg+xml' : type;
-  const picture = new Response(await reply.blob(), { headers: { 'content-type': shownType } });
-  void keep(address, picture.clone(), cache);
-  return picture;
+  return new Response(await reply.blob(), { headers: { 'content-type': shownType } });
 }
 
 async function fetchTwice(address: string): Promise<Response> {
   const signal = AbortSignal.timeout(30_000);
-  const load = () => fetch(address, { signal });
+  // The browser's own cache would keep a second copy, which the app can't clear.
+  const load = () => fetch(address, { signal, cache: 'no-store' });
   try {
     return await load();
   } catch {

@@ -18,11 +18,13 @@ export class PictureCacheIndex {
       address TEXT PRIMARY KEY, cache TEXT NOT NULL, stored INTEGER NOT NULL, touched INTEGER NOT NULL)`);
   }
 
-  /** Takes in the pictures of a cache that it doesn't know yet. */
-  add(cache: PictureCacheName, addresses: readonly string[], now = Date.now()): void {
-    const sql = 'INSERT INTO cacheObject VALUES (?1, ?2, ?3, ?3) ON CONFLICT DO NOTHING';
+  /** Takes in the pictures of a cache that it doesn't know yet, and forgets those that are no longer there. */
+  follow(cache: PictureCacheName, addresses: readonly string[], now = Date.now()): void {
+    const forget = 'DELETE FROM cacheObject WHERE cache = ?1 AND address NOT IN (SELECT value FROM json_each(?2))';
+    const add = 'INSERT INTO cacheObject VALUES (?1, ?2, ?3, ?3) ON CONFLICT DO NOTHING';
     this.#database.transaction(database => {
-      for (const address of addresses) database.exec(sql, { bind: [address, cache, now] });
+      database.exec(forget, { bind: [cache, JSON.stringify(addresses)] });
+      for (const address of addresses) database.exec(add, { bind: [address, cache, now] });
     });
   }
 

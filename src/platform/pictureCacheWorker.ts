@@ -17,7 +17,7 @@ self.onmessage = async ({ data: used }: MessageEvent<string[]>) => {
   for (const name of Object.keys(pictureCaches) as PictureCacheName[]) {
     const files = await caches.open(name);
     const kept = (await files.keys()).map(file => file.url);
-    opened.add(name, kept);
+    opened.follow(name, kept);
     for (const address of opened.removeSurplus(name)) await files.delete(address);
   }
 };
