@@ -7,9 +7,9 @@ import { pageLanguageOf, sendPage } from './webPage.ts';
 /** Where an order is paid. The app learns the outcome from the address that the site moves to. */
 export function paymentSite(app: FastifyInstance, store: Store): void {
   app.get('/pages/payment', (request, reply) => {
-    const texts = pageTexts[pageLanguageOf(request)];
-    const { order, amount } = queryOf(request);
     const locale = pageLanguageOf(request);
+    const texts = pageTexts[locale];
+    const { order, amount } = queryOf(request);
     return sendPage(store, request, reply, {
       title: texts.payment,
       lead: [textOf(order) && `${texts.order} ${textOf(order)}`, textOf(amount)].filter(Boolean).join(' · '),

@@ -39,10 +39,7 @@ export function registrationCardRoutes(app: FastifyInstance, store: Store): void
     if (vehicle.status === 'verified') throw new Refusal(422, 'verified', 'This vehicle is verified already.');
     Object.assign(vehicle, underReview(request));
     // Somebody looks at the card.
-    setTimeout(
-      () => Object.assign(vehicle, { status: 'verified', isOwned: true }),
-      store.data.facts.review_seconds * 1000,
-    ).unref();
+    setTimeout(() => Object.assign(vehicle, { status: 'verified' }), store.data.facts.review_seconds * 1000).unref();
     return vehicleIn(localeOf(request), vehicle);
   });
 }

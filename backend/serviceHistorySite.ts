@@ -42,8 +42,8 @@ export function serviceHistorySite(app: FastifyInstance, store: Store): void {
 const dateLocales = { en: 'en-GB', fr: 'fr', ar: 'ar-u-nu-latn' };
 
 /** One a year since the handover, the newest first. */
-function visitsOf({ handoverDate, year }: Vehicle) {
-  const handover = new Date(handoverDate ?? `${year}-01-15`);
+function visitsOf({ handoverDate }: Vehicle) {
+  const handover = new Date(handoverDate);
   const visits = [];
   for (let age = 0; ; age++) {
     const day = new Date(handover);

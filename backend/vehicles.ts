@@ -13,7 +13,7 @@ type VehicleRequest = FastifyRequest<{ Params: { id: string } }>;
 export function vehicleRoutes(app: FastifyInstance, store: Store): void {
   // The same call changes the details, sent in the address, or the photo, sent as a form.
   app.patch('/cars/:id', (request: VehicleRequest) => {
-    const vehicle = ownVehicle(store, request);
+    const vehicle = ownVehicle(store, request, request.params.id);
     if (request.isMultipart()) {
       const picture = randomUUID();
       store.data.photos.set(picture, photoIn(bodyOf(request), 'tablet_image'));
@@ -25,21 +25,21 @@ export function vehicleRoutes(app: FastifyInstance, store: Store): void {
   });
 
   app.delete('/cars/:id', (request: VehicleRequest) => {
-    const vehicle = ownVehicle(store, request);
+    const vehicle = ownVehicle(store, request, request.params.id);
     const account = signedInAccount(store, request);
     account.vehicles = account.vehicles.filter(other => other !== vehicle);
     return {};
   });
 
   app.delete('/cars/:id/image', (request: VehicleRequest) => {
-    ownVehicle(store, request).photo = null;
+    ownVehicle(store, request, request.params.id).photo = null;
     return {};
   });
 
-  app.get('/cars/:id/galleries', (request: VehicleRequest) => galleryOf(ownVehicle(store, request)));
+  app.get('/cars/:id/galleries', (request: VehicleRequest) => galleryOf(ownVehicle(store, request, request.params.id)));
 
   app.patch('/cars/:id/update_image', (request: VehicleRequest) => {
-    const vehicle = ownVehicle(store, request);
+    const vehicle = ownVehicle(store, request, request.params.id);
     const pictures = galleryOf(vehicle).flatMap(({ items }) => items);
     const picture = pictures.find(({ id }) => id === numberOf(queryOf(request).image_id));
     if (!picture) throw new Refusal(422, 'unknown_image', 'This picture is not in the gallery of the vehicle.');
@@ -50,13 +50,11 @@ export function vehicleRoutes(app: FastifyInstance, store: Store): void {
 }
 
 /** To everybody else a vehicle does not exist. */
-export function ownVehicle(store: Store, request: FastifyRequest, id: unknown = idInPath(request)): Vehicle {
+export function ownVehicle(store: Store, request: FastifyRequest, id: unknown): Vehicle {
   const vehicle = signedInAccount(store, request).vehicles.find(own => own.id === numberOf(id));
   if (!vehicle) throw new Refusal(404, 'unknown_vehicle', 'This vehicle does not exist.');
   return vehicle;
 }
-
-const idInPath = ({ params }: FastifyRequest): unknown => (params as { id?: string }).id;
 
 /** Only what was sent changes; an empty text empties a detail. */
 function changedDetails(query: Values): Partial<Vehicle> {

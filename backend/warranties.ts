@@ -17,8 +17,7 @@ export function warrantyRoutes(app: FastifyInstance, store: Store): void {
       ({ modelId }) => modelId === numberOf(query.model_id),
     );
     if (!vehicle) throw new Refusal(422, 'unknown_vehicle', 'The user has no vehicle of this model.');
-    for (const name of ['first_name', 'last_name', 'email', 'phone_code', 'phone_number', 'cxp_id'])
-      required(query, name);
+    for (const name of contactDetails) required(query, name);
     const isOffered =
       coverageLevelsIn('en').some(({ id }) => id === numberOf(query.id)) &&
       coverDurations.some(duration => duration === query.duration);
@@ -27,3 +26,6 @@ export function warrantyRoutes(app: FastifyInstance, store: Store): void {
     return {};
   });
 }
+
+/** The last one names the showroom that answers. */
+const contactDetails = ['first_name', 'last_name', 'email', 'phone_code', 'phone_number', 'cxp_id'];

@@ -2,7 +2,7 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Brand } from './data/brand.ts';
 import type { PageLanguage } from './data/texts/articles.ts';
 import type { Store } from './store.ts';
-import { localeOf } from './values.ts';
+import { queryOf, textOf } from './values.ts';
 
 interface WebPage {
   title: string;
@@ -14,8 +14,9 @@ interface WebPage {
 export const sendPage = ({ brand }: Store, request: FastifyRequest, reply: FastifyReply, page: WebPage): FastifyReply =>
   reply.type('text/html; charset=utf-8').send(htmlOf(brand, pageLanguageOf(request), page));
 
+/** That of the address, else that of the browser. */
 export const pageLanguageOf = (request: FastifyRequest): PageLanguage => {
-  const locale = localeOf(request);
+  const locale = textOf(queryOf(request).locale) || request.headers['accept-language']?.slice(0, 2);
   return locale === 'ar' || locale === 'fr' ? locale : 'en';
 };
 

@@ -51,7 +51,6 @@ export const createAccounts = (brand: Brand): Account[] => {
       id,
       modelId: modelIds[brand],
       vin: demoChassisNumber(brand, serial),
-      handoverDate: '2025-11-20',
       registrationExpireAt: '2027-11-19',
       insuranceExpireAt: '2027-11-19',
       ...rest,
@@ -77,7 +76,6 @@ export const createAccounts = (brand: Brand): Account[] => {
         vehicle(5002, { vesmar: 503, quenmoor: 301 }, 'B25T30SK019862', {
           name: 'Weekend',
           plate: 'D 71906',
-          handoverDate: '2024-11-20',
         }),
       ],
     }),

@@ -7,20 +7,22 @@ export const galleryOf = ({ modelId, vin }: Vehicle) =>
     type,
     items: views
       .filter(view => view.type === type)
-      .map(view => ({
-        ...view,
-        id: modelId * 10 + views.indexOf(view),
+      .map(({ id, picture, view_angle, direction }) => ({
+        id: modelId * 10 + id,
         vin,
-        url: `/api/pictures/${view.picture}/${modelById(modelId)?.key}.svg`,
+        url: `/api/pictures/${picture}/${modelById(modelId)?.key}.svg`,
+        type,
+        view_angle,
+        direction,
         shadow: type === 'exterior',
       })),
   }));
 
 const views = [
-  { type: 'exterior', picture: 'models', view_angle: 'side', direction: 'right' },
-  { type: 'exterior', picture: 'gallery/left', view_angle: 'side', direction: 'left' },
-  { type: 'exterior', picture: 'gallery/front', view_angle: 'front', direction: null },
-  { type: 'exterior', picture: 'gallery/rear', view_angle: 'rear', direction: null },
-  { type: 'interior', picture: 'gallery/cockpit', view_angle: 'front', direction: null },
-  { type: 'interior', picture: 'gallery/seats', view_angle: 'side', direction: null },
+  { id: 1, type: 'exterior', picture: 'models', view_angle: 'side', direction: 'right' },
+  { id: 2, type: 'exterior', picture: 'gallery/left', view_angle: 'side', direction: 'left' },
+  { id: 3, type: 'exterior', picture: 'gallery/front', view_angle: 'front', direction: null },
+  { id: 4, type: 'exterior', picture: 'gallery/rear', view_angle: 'rear', direction: null },
+  { id: 5, type: 'interior', picture: 'gallery/cockpit', view_angle: 'front', direction: null },
+  { id: 6, type: 'interior', picture: 'gallery/seats', view_angle: 'side', direction: null },
 ];

@@ -15,7 +15,7 @@ export const warrantyIn = (locale: string, { year, handoverDate }: Vehicle) => (
         ? offers.map(offer => ({
             id: offer.id,
             country_id: 1,
-            start_date: handoverDate && yearsAfter(handoverDate, 5),
+            start_date: yearsAfter(handoverDate, 5),
             coverage: inLocale(coverTexts[offer.level], locale),
             policy_duration: offer.months,
             mileage: offer.mileage,
@@ -33,7 +33,7 @@ export const servicePlanIn = (locale: string, { id, vin, handoverDate }: Vehicle
   car_id: id,
   asset_handover_date: handoverDate,
   start_date: handoverDate,
-  end_date: handoverDate && yearsAfter(handoverDate, 5),
+  end_date: yearsAfter(handoverDate, 5),
   months: 60,
   number_of_service: 5,
   mileage: 75000,

@@ -16,7 +16,7 @@ export interface Vehicle {
   status: 'verified' | 'unverified_before_release' | 'unverified' | 'unverified_before_grace' | 'pending' | 'rejected';
   remainingGrace: number | null;
   cardSentAt: string | null;
-  handoverDate: string | null;
+  handoverDate: string;
   registrationExpireAt: string | null;
   insuranceExpireAt: string | null;
   remindsOfRegistration: boolean;
@@ -31,8 +31,9 @@ export interface Vehicle {
 
 export function newVehicle(known: Pick<Vehicle, 'id' | 'modelId' | 'vin'> & Partial<Vehicle>): Vehicle {
   const model = modelById(known.modelId);
+  const year = model?.year ?? 2026;
   return {
-    year: model?.year ?? 2026,
+    year,
     name: null,
     plate: null,
     isOwned: true,
@@ -41,7 +42,7 @@ export function newVehicle(known: Pick<Vehicle, 'id' | 'modelId' | 'vin'> & Part
     status: 'verified',
     remainingGrace: null,
     cardSentAt: null,
-    handoverDate: null,
+    handoverDate: `${year - 1}-11-20`,
     registrationExpireAt: null,
     insuranceExpireAt: null,
     remindsOfRegistration: false,

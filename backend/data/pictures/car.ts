@@ -1,5 +1,5 @@
 import { type Body, bodies } from './bodies.ts';
-import { darker, lighter, lightness } from './colours.ts';
+import { lighter, shaded } from './colours.ts';
 
 export interface CarLook {
   body: keyof typeof bodies;
@@ -14,7 +14,7 @@ export function drawCar({ body, paint, spokes }: CarLook): string {
   const { roof, belt, sill } = shape.heights;
   const id = `${body}${paint.slice(1)}`;
   const at = (height: number) => (height - roof) / (sill - roof);
-  const shade = (share: number) => darker(paint, share * (1.1 - lightness(paint) * 0.75));
+  const shade = (share: number) => shaded(paint, share);
   const arches = shape.wheels.map(x => ({ x, y: 200 - shape.wheelRadius }));
   return `
 <g transform="translate(${(600 - shape.length) / 2} 0)">

@@ -1,13 +1,13 @@
 import { type Body, bodies } from './bodies.ts';
 import { type CarLook, stops } from './car.ts';
-import { darker, lighter, lightness } from './colours.ts';
+import { lighter, shaded } from './colours.ts';
 
 /** The same car from the front or the rear, at the same scale, its middle at 300. */
 export function drawCarEnd({ body, paint }: CarLook, end: 'front' | 'rear'): string {
   const shape: Body = bodies[body];
   const { roof, belt, sill } = shape.heights;
   const id = `${end}${body}${paint.slice(1)}`;
-  const shade = (share: number) => darker(paint, share * (1.1 - lightness(paint) * 0.75));
+  const shade = (share: number) => shaded(paint, share);
   const lamps = end === 'front' ? frontLamps(belt) : rearLamps(belt);
   const half = `
 <rect x="68" y="${sill - 20}" width="27" height="${220 - sill}" rx="6" fill="#15181b"/>
