@@ -1,4 +1,5 @@
 import { type Box, type Size, type Turn, turnedSize, wholeOf } from '#core/geometry.ts';
+import { chooseFile } from './chooseFile.ts';
 
 export type Picture = HTMLVideoElement | HTMLCanvasElement | ImageBitmap;
 
@@ -51,13 +52,4 @@ export async function pickPictureFile(): Promise<File | undefined> {
     // The backend may be able to read what this device can't.
     return file;
   }
-}
-
-function chooseFile(accept: string): Promise<File | undefined> {
-  const chooser = Object.assign(document.createElement('input'), { type: 'file', accept });
-  return new Promise(resolve => {
-    chooser.addEventListener('change', () => resolve(chooser.files?.[0]));
-    chooser.addEventListener('cancel', () => resolve(undefined));
-    chooser.click();
-  });
 }

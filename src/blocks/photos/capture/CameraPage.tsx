@@ -1,11 +1,9 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { CameraCubit } from '#blocks/camera/CameraCubit.ts';
-import { CameraPreview } from '#blocks/camera/CameraPreview.tsx';
-import { CameraUnavailable } from '#blocks/camera/CameraUnavailable.tsx';
-import { leaveAfterRefusal } from '#blocks/camera/leaveAfterRefusal.ts';
+import { CameraStage } from '#blocks/camera/CameraStage.tsx';
 import { pickPhoto } from '#blocks/photos/choosePhoto.ts';
 import type { Turn } from '#core/geometry.ts';
-import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { useHolder } from '#core/useHolder.ts';
 import type { AttachmentType } from '#data/models/enumerations.ts';
 import { type Photo, photoOf } from '#data/models/photo.ts';
 import { get } from '#frame/locator.ts';
@@ -17,8 +15,6 @@ import { followDeviceHold } from '#platform/deviceHold.ts';
 import { cut, jpegFile, sizeOf } from '#platform/pictures.ts';
 import { isAssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
-import { CloseIconButton, IconButton } from '#ui/controls/IconButtons.tsx';
-import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import css from './CameraPage.module.css';
 import { framedPart, frameOf } from './framedPart.ts';
@@ -41,34 +37,21 @@ function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCu
     if (photo) closeWith(photo);
   };
   const takePicture = useShutter(preview, kind, closeWith);
-  useStatusBarStyle('--camera-ground', true);
-  useHolderListener(camera, state => state.status === 'refused' && void leaveAfterRefusal(camera));
 
   return (
-    <main className={css.page}>
-      <CameraPreview ref={preview} camera={camera} />
+    <CameraStage
+      camera={camera}
+      preview={preview}
+      shutter={{
+        label: spoken('takePhoto'),
+        sign: <Icon path="assets/images/icons/manage_profile/ic_camera_new.svg" size={32} />,
+        onTap: () => void takePicture(),
+      }}
+      onChooseFile={pickInstead}
+    >
       {frameOf[kind] && status === 'on' && <div className={css.frame} data-shape={frameOf[kind]} />}
       {overlayImage && isAssetPath(overlayImage) && <Icon path={overlayImage} className={css.outline} />}
-      {status === 'unavailable' && <CameraUnavailable onChooseFile={pickInstead} />}
-      <div className={css.topBar}>
-        <IconButton
-          icon="assets/images/ic_switch_camera.svg"
-          label={spoken('switchCamera')}
-          color="var(--on-dark)"
-          onTap={() => camera.switchCamera()}
-        />
-        <CloseIconButton color="var(--on-dark)" />
-      </div>
-      <button
-        type="button"
-        className={css.shutter}
-        aria-label={spoken('takePhoto')}
-        disabled={status !== 'on'}
-        onClick={() => void takePicture()}
-      >
-        <Icon path="assets/images/icons/manage_profile/ic_camera_new.svg" size={32} />
-      </button>
-    </main>
+    </CameraStage>
   );
 }
 
