@@ -5,27 +5,17 @@ import { preview } from 'vite';
 import { demoPassword, startStandIn } from '../backend/server.ts';
 import { builtFor } from './build.ts';
 
-interface Servers {
-  app: string;
-  backend: string;
-}
+export type Brand = 'vesmar' | 'quenmoor';
 
 /** Tests with an app and a backend of their own. The backend is as on the first day before each test. */
-export const test = base.extend<{ backend: Backend }, { brand: 'vesmar' | 'quenmoor'; servers: Servers }>({
+export const test = base.extend<{ backend: Backend }, { brand: Brand; servers: Servers }>({
   brand: ['vesmar', { scope: 'worker', option: true }],
 
   servers: [
     async ({ brand }, use) => {
-      const standIn = await startStandIn({ port: 0, brand, quiet: true });
-      process.env.BACKEND_URL = standIn.url;
-      const server = await preview({
-        logLevel: 'error',
-        build: { outDir: builtFor(brand) },
-        preview: { port: 0, strictPort: false },
-      });
-      await use({ app: server.resolvedUrls?.local[0] ?? '', backend: standIn.url });
-      await server.close();
-      await standIn.close();
+      const servers = await serve(brand);
+      await use(servers);
+      await servers.close();
     },
     { scope: 'worker' },
   ],
@@ -53,8 +43,29 @@ export const test = base.extend<{ backend: Backend }, { brand: 'vesmar' | 'quenm
 
 export { expect };
 
+type Servers = Awaited<ReturnType<typeof serve>>;
+
+/** Starts a build of the app with a backend of its own. */
+export async function serve(brand: Brand, buildName: string = brand) {
+  const standIn = await startStandIn({ port: 0, brand, quiet: true });
+  process.env.BACKEND_URL = standIn.url;
+  const server = await preview({
+    logLevel: 'error',
+    build: { outDir: builtFor(buildName) },
+    preview: { port: 0, strictPort: false },
+  });
+  return {
+    app: server.resolvedUrls?.local[0] ?? '',
+    backend: standIn.url,
+    close: async () => {
+      await server.close();
+      await standIn.close();
+    },
+  };
+}
+
 /** The other side of the app, as tests see it. */
-class Backend {
+export class Backend {
   readonly #url: string;
 
   constructor(url: string) {
@@ -80,6 +91,11 @@ class Backend {
 /** The way in for tests that are about something else. */
 export async function signIn(page: Page, backend: Backend, email: string, code?: string): Promise<void> {
   await page.goto('/');
+  await logIn(page, backend, email, code);
+}
+
+/** From the welcome page. */
+export async function logIn(page: Page, backend: Backend, email: string, code?: string): Promise<void> {
   await page.getByRole('button', { name: 'Login' }).click();
   await page.getByLabel('Email address').fill(email);
   await page.getByLabel('Password', { exact: true }).fill(demoPassword);

@@ -8,7 +8,7 @@ import { ErrorStateView } from '#ui/frames/ErrorStateView.tsx';
 import { ForceUpdateScreen } from './ForceUpdateScreen.tsx';
 import splashPage from './splash/SplashPage.tsx';
 
-const routeTable: Partial<Routes> = {
+export const routeTable = {
   // These come with the app itself: they must show when nothing can be loaded.
   '/': packaged(splashPage),
   '/noConnectivity': packaged(page('/noConnectivity', { view: () => <ErrorStateView serviceDown={false} /> })),
@@ -22,11 +22,11 @@ const routeTable: Partial<Routes> = {
   '/countryListSelectionPage': {
     load: async () => (await import('#ui/controls/countryPicker/CountryPickerPage.tsx')).default,
   },
-};
+} satisfies Partial<Routes>;
 
 const comingSoon: Route = { load: async () => (await import('./comingSoon/ComingSoonPage.tsx')).default };
 
-export const routeOf = (path: keyof Routes): Route => routeTable[path] ?? comingSoon;
+export const routeOf = (path: keyof Routes): Route => (routeTable as Partial<Routes>)[path] ?? comingSoon;
 
 function packaged(definition: AnyPage): Route {
   return { load: () => Promise.resolve(definition) };

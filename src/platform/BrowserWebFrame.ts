@@ -24,6 +24,7 @@ export class BrowserWebFrame implements WebFrame {
     const isReachable = canReach(url);
     frame.setAttribute('sandbox', permissionsOf(url));
     frame.src = url;
+    frame.title = new URL(url).host;
     frame.addEventListener('load', async () => {
       // A browser also shows a page of its own that says that there is none.
       const hasContent = await isReachable;

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { Backend, expect, logIn, serve, test } from './app.ts';
+import { faultsOf } from './faults.ts';
+
+/*
+ * Opens every page of the route table, in every look, in English and Arabic.
+ *
+ * A new page is covered by standing in the route table; if it is opened with something, the compiler asks for a line in
+ * `everyPage/openedWith.ts`. What a page shows only later, such as a sheet or a second step, is for its own journey to
+ * check: `expect(await faultsOf(page)).toEqual([])`.
+ */
+test.use({ contextOptions: { reducedMotion: 'reduce' }, trace: 'off' });
+
+/** These show nothing for long, or other pages only. */
+const leadingOn = ['/', 'tabs'];
+
+for (const brand of ['vesmar', 'quenmoor'] as const) {
+  for (const language of ['en', 'ar']) {
+    test(`everybody can read and use every page of ${brand} in "${language}"`, async ({ page }) => {
+      test.slow();
+      const settled = watchRequests(page);
+      const servers = await serve(brand, `everyPage/${brand}`);
+      await page.goto(`${servers.app}e2e/everyPage/index.html`);
+      await logIn(page, new Backend(servers.backend), 'owner@example.com');
+      await expect(page.locator('[data-path="/home"]')).toBeVisible();
+      await page.evaluate(language => window.everyPage.speak(language), language);
+
+      for (const path of await page.evaluate(() => window.everyPage.paths)) {
+        if (leadingOn.includes(path)) continue;
+        await page.evaluate(path => window.everyPage.open(path), path);
+        await expect(page.locator(`[data-path="${path}"]`).last()).toBeVisible();
+        await settled();
+        expect.soft(await faultsOf(page, brand), path).toEqual([]);
+        await page.evaluate(() => window.everyPage.close());
+      }
+      await servers.close();
+    });
+  }
+}
+
+/** Answers a function that waits until the page has got, and shows, all that it has asked for. */
+function watchRequests(page: Page): () => Promise<void> {
+  const pending = new Set<unknown>();
+  page.on('request', request => pending.add(request));
+  page.on('requestfinished', request => pending.delete(request));
+  page.on('requestfailed', request => pending.delete(request));
+  return async () => {
+    do {
+      await expect.poll(() => pending.size).toBe(0);
+      await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve)));
+    } while (pending.size > 0);
+    await expect(page.locator('[aria-busy="true"]:visible')).toHaveCount(0);
+  };
+}

@@ -1,0 +1,48 @@
+import type { routeTable } from '#app/routeTable.tsx';
+import { AttachmentType, ImagePickFrom } from '#data/models/enumerations.ts';
+import { photoOf } from '#data/models/photo.ts';
+import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
+
+type BuiltPages = Pick<RouteArgs, keyof typeof routeTable>;
+type NeedsArguments = {
+  [Path in keyof BuiltPages]: undefined extends BuiltPages[Path] ? never : Path;
+}[keyof BuiltPages];
+
+/**
+ * What the tests open a page with. A new page that takes nothing needs no line here. The functions run inside the app,
+ * signed in as owner@example.com, and may ask its services.
+ */
+export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Promise<RouteArgs[Path]> } = {
+  '/camera': () => ({ kind: AttachmentType.vehicle }),
+  '/contactDetails': () => ({
+    contactInfo: {
+      firstName: 'Layla',
+      lastName: 'Haddad',
+      email: 'layla@example.com',
+      phoneNumber: '501234567',
+      phoneCode: '971',
+      country: null,
+    },
+    onChanged: () => undefined,
+  }),
+  '/countryListSelectionPage': () => ({ selectedCountryId: 1, onSelected: () => undefined, showPhoneCodes: true }),
+  '/legalContent': () => ({
+    title: 'Terms',
+    content: { description: '<h2>Terms</h2><p>Use of the app.</p>', kind: null, version: 1 },
+  }),
+  '/previewCameraImage': async () => ({ photo: await somePhoto() }),
+  '/BrowserPage': webPage,
+  '/extendWarranty': webPage,
+  '/kvxWebView': webPage,
+  '/trackYourOrder': webPage,
+  '/warrantyTermsConditions': webPage,
+};
+
+function webPage() {
+  return { url: '/api/pictures/models/quenmoor-one.svg', title: 'Brochure', showNavigationBar: true };
+}
+
+async function somePhoto() {
+  const picture = await (await fetch('/api/pictures/models/quenmoor-one.svg')).blob();
+  return photoOf(new File([picture], 'photo.svg', { type: picture.type }), ImagePickFrom.gallery);
+}
