@@ -48,6 +48,7 @@ test('the payment page tells how the payment ended', async ({ page }) => {
     await pushRoute(page, '/kvxWebView', payment);
     await content.getByRole('link', { name: link, exact: true }).click();
     await expect.poll(() => page.evaluate('window.closedWith')).toBe(status);
+    await expect(page.locator('iframe')).toHaveCount(0);
   }
 });
 
