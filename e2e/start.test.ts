@@ -19,6 +19,9 @@ test('without a connection the app says so and starts once there is one', async 
   await page.unroute(isLater);
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  // However many tries it takes, the app has been opened once.
+  const reported = () => page.evaluate(() => window.ownerApp.analytics.map(event => Object(event).name));
+  await expect.poll(reported).toEqual(['app_open', 'pre_login_viewed']);
 });
 
 test('a backend that is down has a page of its own', async ({ page }) => {

@@ -1,5 +1,6 @@
 import { createRoot, type Root } from 'react-dom/client';
 import type { UserProfile } from '#data/models/user.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { startAttribution } from '#frame/analytics/startAttribution.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { LocalizationCubit } from '#frame/appData/numberHolders.ts';
@@ -18,7 +19,7 @@ import { currentTexts, onTextsChanged } from '#l10n/texts.ts';
 import { listenToAppLinks } from '#platform/appLinks.ts';
 import { holdBackButton } from '#platform/backButton.ts';
 import { initCrashReporting, recordFrameworkError } from '#platform/crashReports.ts';
-import { deviceLocaleName } from '#platform/device.ts';
+import { deviceLocaleName, osVersionText } from '#platform/device.ts';
 import { secureStore } from '#platform/secureStore.ts';
 import { brandMarkUrl } from '#ui/assets/brandAssets.ts';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
@@ -83,6 +84,8 @@ function startAfterLaunch(): void {
   document.querySelector('link[rel="icon"]')?.setAttribute('href', brandMarkUrl);
   holdBackButton();
   startAttribution(link => URL.canParse(link) && openAppLink(new URL(link)));
+  const build = { version: appConfig.appVersion, os: osVersionText() };
+  get(AnalyticsService).executeEvent('appOpen', build, { includeScreen: false });
   void listenToAppLinks(openAppLink);
   get(AppDataCubit).setAppPackageInfo({
     versionNo: appConfig.appVersion,

@@ -38,7 +38,6 @@ export default page('/', {
       tokens: get(SessionTokenStore),
       userRepository: get(UserRepository),
       homeSections: get(HomeSectionsCubit),
-      analytics: get(AnalyticsService),
     }),
   }),
   start: ({ startup }) => void startup.start(),

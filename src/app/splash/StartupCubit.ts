@@ -1,11 +1,9 @@
 import { Cubit } from '#core/Cubit.ts';
 import { LegalType } from '#data/models/enumerations.ts';
 import type { LegalContent } from '#data/models/legalContent.ts';
-import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import type { LocalizationCubit } from '#frame/appData/numberHolders.ts';
 import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
-import { appConfig } from '#frame/configuration.ts';
 import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { AppContentLocaleLoader } from '#frame/language/AppContentLocaleLoader.ts';
 import type { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
@@ -19,7 +17,6 @@ import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import { recordUncaughtError } from '#platform/crashReports.ts';
-import { osVersionText } from '#platform/device.ts';
 import { precacheImage } from '#platform/pictureCache.ts';
 import { layoutOf } from '#ui/theme/layout.ts';
 import { screenSize } from '#ui/theme/screen.ts';
@@ -51,7 +48,6 @@ interface Collaborators {
   tokens: SessionTokenStore;
   userRepository: UserRepository;
   homeSections: HomeSectionsCubit;
-  analytics: AnalyticsService;
 }
 
 const initial: StartupState = { progress: 0, outcome: null };
@@ -68,11 +64,6 @@ export class StartupCubit extends Cubit<StartupState> {
   /** Also the way to another try. */
   async start(): Promise<void> {
     this.emit(initial);
-    this.#with.analytics.executeEvent(
-      'appOpen',
-      { version: appConfig.appVersion, os: osVersionText() },
-      { includeScreen: false },
-    );
     // Stands when a step breaks off, say because the secure store can't be read.
     let outcome: StartOutcome = { kind: 'failed', message: text('somethingWentWrong') };
     try {

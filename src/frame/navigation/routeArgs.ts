@@ -219,7 +219,7 @@ export interface RouteArgs {
   '/help': undefined;
 
   '/settings': undefined;
-  '/settings/languageSettings': Later;
+  '/settings/languageSettings': undefined;
   '/settings/location': Later;
   '/settings/manage_profile': Later;
   '/settings/about': Later;

@@ -36,7 +36,8 @@ export class LanguageSettingsCubit extends Cubit<LanguageSettingsState> {
 
   async applyLanguage(): Promise<void> {
     const { useDeviceLanguage, selectedLanguageCode } = this.state;
-    const language = selectedLanguageCode ?? deviceLocaleName();
+    // "fr" of "fr-CH".
+    const language = selectedLanguageCode ?? deviceLocaleName().replace(/[-_].*/, '');
     this.#analytics.executeEvent('languageUpdated', { language, use_device_language: String(useDeviceLanguage) });
     await this.#language.applyLanguage(language, useDeviceLanguage);
   }

@@ -1,6 +1,8 @@
 import { useHolder } from '#core/useHolder.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { LocaleCode } from '#l10n/locales.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -11,6 +13,8 @@ import css from './LanguageSettingsPage.module.css';
 
 export default page('/languageSettings', {
   holders: () => ({ settings: get(LanguageSettingsCubit) }),
+  // The views of those who come from the welcome page are not counted.
+  start: () => get(UserDataCubit).isSignedIn && get(AnalyticsService).executeEvent('languageScreenViewed'),
   view: LanguageSettingsPage,
 });
 
