@@ -1,6 +1,7 @@
 import { pathToFileURL } from 'node:url';
 import fastify, { type FastifyInstance } from 'fastify';
 import { appointmentRoutes } from './appointments.ts';
+import { branchRoutes } from './branches.ts';
 import { contentRoutes } from './content.ts';
 import { demoAccounts, demoPassword } from './data/accounts.ts';
 import { type Brand, brandNamed } from './data/brand.ts';
@@ -61,6 +62,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   vehicleRoutes,
   registrationCardRoutes,
   appointmentRoutes,
+  branchRoutes,
   warrantyRoutes,
   pageRoutes,
   serviceHistorySite,

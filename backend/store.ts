@@ -53,6 +53,10 @@ interface Facts {
   session_seconds: number;
   /** How long somebody looks at a registration card. */
   review_seconds: number;
+  /** Branches that tell visitors to go elsewhere. */
+  closed_branches: number[];
+  /** How many more branches each country has than usual, for trying a full map. */
+  extra_branches: number;
 }
 
 export const createStore = (brand: Brand, print: Store['print']): Store => ({ brand, data: initialData(brand), print });
@@ -76,5 +80,7 @@ export const initialData = (brand: Brand): Data => ({
     resend_seconds: 60,
     session_seconds: 30 * 24 * 60 * 60,
     review_seconds: 120,
+    closed_branches: [106],
+    extra_branches: 0,
   },
 });

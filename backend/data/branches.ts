@@ -1,0 +1,72 @@
+import { type BranchSite, branchSites, type Department, type Position } from './branchSites.ts';
+import type { Brand } from './brand.ts';
+import { countryById } from './countries.ts';
+import { inLocale } from './localText.ts';
+
+/** The nearest first. */
+export const branchesIn = (locale: string, brand: Brand, countryId: number, from: Position, extra: number) =>
+  [...(branchSites[countryId] ?? []), ...extraSites(countryId, extra)]
+    .toSorted((one, other) => distance(from, one.at) - distance(from, other.at))
+    .map(site => branchIn(locale, brand, countryId, site));
+
+/** In kilometres. */
+export function distance([latitude, longitude]: Position, [otherLatitude, otherLongitude]: Position): number {
+  const width = Math.cos((((latitude + otherLatitude) / 2) * Math.PI) / 180);
+  return 111.2 * Math.hypot(latitude - otherLatitude, (longitude - otherLongitude) * width);
+}
+
+const brandNames = { vesmar: 'Vesmar', quenmoor: 'Quenmoor' };
+
+function branchIn(locale: string, brand: Brand, countryId: number, site: BranchSite) {
+  const { id, city, district = city, street, at, departments = ['showroom', 'service', 'parts'] } = site;
+  const hours = hoursIn(locale, countryId);
+  const ofDepartments = <Value>(value: (department: Department) => Value) =>
+    Object.fromEntries(departments.map(department => [department, value(department)]));
+  return {
+    id,
+    email: `branch${id}@${brand}.example.com`,
+    phone: `+${countryById(countryId)?.dialling}555${String(id).padStart(4, '0')}`,
+    url: `${brand}.example.com/branches/${id}`,
+    city: inLocale(city, locale),
+    street: `${inLocale(street, locale)}, ${inLocale(city, locale)}`,
+    business_hours: ofDepartments(department => hours[department].text),
+    categories: departments,
+    working_hours: ofDepartments(department => hours[department].days),
+    retailer_id: site.isOffline ? null : String(70_000 + id),
+    cxp_id: site.takesNoRequests ? null : `CXP-${id}`,
+    service_center_email: departments.includes('service') ? `service${id}@${brand}.example.com` : null,
+    name: `${brandNames[brand]} ${inLocale(district, locale)}`,
+    location: { latitude: at[0], longitude: at[1] },
+  };
+}
+
+const weekDays = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
+const opening = { showroom: ['09:00', '21:00'], service: ['08:00', '18:00'], parts: ['08:00', '17:00'] } as const;
+
+/** Each country rests on one day: the Emirates and those further north on Sunday, the others on Friday. */
+function hoursIn(locale: string, countryId: number) {
+  const rest = countryId === 1 || countryId >= 11 ? 0 : 5;
+  const days = new Intl.DateTimeFormat([locale === 'ku' ? 'ckb' : locale, 'en'], { weekday: 'short', timeZone: 'UTC' });
+  // The fourth of January 1970 was a Sunday.
+  const nameOf = (day: number) => days.format(Date.UTC(1970, 0, 4 + (day % 7)));
+  const hoursOf = (department: Department) => {
+    const [from, to] = opening[department];
+    return {
+      text: `${nameOf(rest + 1)} – ${nameOf(rest + 6)}, ${from} – ${to}`,
+      days: Object.fromEntries(weekDays.map((name, day) => [name, day === rest ? null : `${from} to ${to}`])),
+    };
+  };
+  return { showroom: hoursOf('showroom'), service: hoursOf('service'), parts: hoursOf('parts') };
+}
+
+/** For trying how the app copes with many: along the way from each branch to the next. */
+function extraSites(countryId: number, count: number): BranchSite[] {
+  const own = branchSites[countryId] ?? [];
+  return Array.from({ length: own.length && count }, (_, index) => {
+    const from = own[index % own.length] as BranchSite;
+    const to = own[(index + 1) % own.length] as BranchSite;
+    const part = ((index + 1) * 0.618) % 1;
+    const between = (axis: 0 | 1) => from.at[axis] + (to.at[axis] - from.at[axis]) * part;
+    return { ...from, id: 5000 + index, district: { en: `Branch ${index + 1}` }, at: [between(0), between(1)] };
+  });
+}
