@@ -19,7 +19,7 @@ export const backendAdapter: AxiosAdapter = async config => {
 };
 
 /** The time allowed counts anew while something is still being sent: a film takes longer than its answer. */
-async function sendPatiently({ timeout = 0, ...config }: InternalAxiosRequestConfig) {
+async function sendPatiently({ timeout, ...config }: InternalAxiosRequestConfig) {
   const overdue = new AbortController();
   const giveUp = () => overdue.abort(new AxiosError('No reply in time.', AxiosError.ETIMEDOUT, config));
   let waiting = setTimeout(giveUp, timeout);
