@@ -6,7 +6,10 @@ export type Brand = keyof typeof looks;
 
 const axeCore = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
-/** What would keep somebody from reading or using what is shown, in any look of the brand: axe-core's gravest findings. */
+/**
+ * What would keep somebody from reading or using what is shown: the gravest findings of axe-core in any look of the
+ * brand, and what large letters push off the screen.
+ */
 export async function faultsOf(page: Page, brand: Brand = 'vesmar'): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in window))) await page.addScriptTag({ path: axeCore });
   return page.evaluate(findFaults, looks[brand]);
@@ -15,10 +18,12 @@ export async function faultsOf(page: Page, brand: Brand = 'vesmar'): Promise<str
 /** Runs in the page. The looks differ in their colours only. */
 async function findFaults(looks: readonly string[]): Promise<string[]> {
   const faults: string[] = [];
-  const { dataset } = document.documentElement;
+  const { dataset, style } = document.documentElement;
   const ownLook = dataset.look;
   for (const look of looks) {
     dataset.look = look;
+    // Some colours change by and by.
+    for (const motion of document.getAnimations()) if (motion instanceof CSSTransition) motion.finish();
     const rules = look === looks[0] ? {} : { runOnly: ['color-contrast'] };
     const { violations } = await window.axe.run({ ...rules, resultTypes: ['violations'], iframes: false });
     for (const { id, impact, nodes } of violations) {
@@ -27,6 +32,14 @@ async function findFaults(looks: readonly string[]): Promise<string[]> {
     }
   }
   dataset.look = ownLook;
+
+  style.fontSize = '200%';
+  for (const main of document.querySelectorAll('main')) {
+    const excess = main.scrollWidth - main.clientWidth;
+    if (excess > 0 && main.checkVisibility({ visibilityProperty: true }))
+      faults.push(`Letters of twice the size: the content is ${excess} px wider than the screen.`);
+  }
+  style.fontSize = '';
   return faults;
 }
 

@@ -328,6 +328,25 @@ test('nothing reaches beyond the edges, whatever the language and the screen', a
   }
 });
 
+test('the label of a field never lies on what is typed, however large the letters', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await open(page, 'fields');
+  const field = page.getByLabel('Email address');
+  await field.fill('sara@example.com');
+  for (const size of ['100%', '200%']) {
+    await page.locator('html').evaluate((root, size) => root.style.setProperty('font-size', size), size);
+    const overlap = () =>
+      field.evaluate((input: HTMLInputElement) => {
+        const { paddingTop, lineHeight } = getComputedStyle(input);
+        const { bottom } = input.getBoundingClientRect();
+        const room = input.clientHeight - Number.parseFloat(paddingTop);
+        const topOfText = bottom - (room + Number.parseFloat(lineHeight)) / 2;
+        return (input.labels?.[0]?.getBoundingClientRect().bottom ?? 0) - topOfText;
+      });
+    await expect.poll(overlap, size).toBeLessThanOrEqual(0);
+  }
+});
+
 async function pullDown(page: Page, target: Locator, distance: number): Promise<void> {
   const box = await target.boundingBox();
   const finger = await page.context().newCDPSession(page);
