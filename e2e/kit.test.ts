@@ -292,6 +292,18 @@ for (const { language, forward, swipe } of [
   });
 }
 
+test('the scanner of chassis numbers opens only with the camera', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = async () => {
+      throw new DOMException('', 'NotAllowedError');
+    };
+  });
+  await open(page, 'fields');
+  await button(page, 'Scan Chassis Number').click();
+  await expect(page.getByRole('dialog')).toContainText('access to your Camera');
+  await expect(button(page.getByRole('dialog'), 'Settings')).toBeVisible();
+});
+
 test('a text of the backend can do no harm', async ({ page }) => {
   await open(page, 'signs');
   const text = page.getByRole('region', { name: 'HtmlTextView' });
@@ -313,8 +325,15 @@ test('every control has a name and is as large as a finger', async ({ page }) =>
   expect(await page.evaluate(findFaultyControls)).toEqual([]);
 });
 
+test('a word without end breaks', async ({ page }) => {
+  await open(page, 'fields');
+  await page.getByText('Please enter your last name').evaluate(message => {
+    message.textContent = 'W'.repeat(200);
+  });
+  expect(await page.getByRole('main').evaluate(excess)).toBe(0);
+});
+
 test('nothing reaches beyond the edges, whatever the language and the screen', async ({ page }) => {
-  const excess = () => page.getByRole('main').evaluate(element => element.scrollWidth - element.clientWidth);
   for (const settings of ['language=ru', 'language=ar&look=tiravon']) {
     await open(page, 'all', settings);
     for (const [width, height] of [
@@ -323,7 +342,7 @@ test('nothing reaches beyond the edges, whatever the language and the screen', a
       [1280, 800],
     ] as const) {
       await page.setViewportSize({ width, height });
-      await expect.poll(excess, `${settings}, ${width} x ${height}`).toBe(0);
+      await expect.poll(() => page.getByRole('main').evaluate(excess), `${settings}, ${width} x ${height}`).toBe(0);
     }
   }
 });
@@ -346,6 +365,8 @@ test('the label of a field never lies on what is typed, however large the letter
     await expect.poll(overlap, size).toBeLessThanOrEqual(0);
   }
 });
+
+const excess = (element: Element) => element.scrollWidth - element.clientWidth;
 
 async function pullDown(page: Page, target: Locator, distance: number): Promise<void> {
   const box = await target.boundingBox();
