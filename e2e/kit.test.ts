@@ -56,6 +56,15 @@ test('the focus comes back after a sheet that led to a dialog', async ({ page })
   await expect(button(page, 'Choice')).toBeFocused();
 });
 
+test('the next step of a long form opens at its top', async ({ page }) => {
+  await open(page, 'frames');
+  await button(page, 'Steps').click();
+  await page.getByLabel('Note').scrollIntoViewIfNeeded();
+  await expect(page.getByLabel('First name')).not.toBeInViewport({ ratio: 1 });
+  await button(page, 'Next').click();
+  await expect(page.getByLabel('First name')).toBeInViewport({ ratio: 1 });
+});
+
 test('a notice on top of a sheet closes alone', async ({ page }) => {
   await open(page, 'dialogs');
   await button(page, 'Form').click();

@@ -44,7 +44,8 @@ async function film(page: Page, act: () => Promise<void>): Promise<string[]> {
   const camera = await page.context().newCDPSession(page);
   camera.on('Page.screencastFrame', ({ data, sessionId }) => {
     frames.push(`data:image/jpeg;base64,${data}`);
-    void camera.send('Page.screencastFrameAck', { sessionId });
+    // The last frame may come when the camera has gone.
+    camera.send('Page.screencastFrameAck', { sessionId }).catch(() => undefined);
   });
   await camera.send('Page.startScreencast', { format: 'jpeg', maxWidth: 195, maxHeight: 422 });
   await act();

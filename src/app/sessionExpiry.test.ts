@@ -32,9 +32,9 @@ followSessionExpiry();
 const fetchTwice = () => Promise.all([1, 2].map(() => get(UserRepository).fetchUserRequest(7, null)));
 
 test('two calls refused at once lead a signed-in user to the login page once', async () => {
-  const messages: (string | undefined)[] = [];
+  const messages: string[] = [];
   const pages: (string | undefined)[] = [];
-  messageStrip.subscribe(strip => messages.push(strip?.message));
+  messageStrip.subscribe(message => message && messages.push(message));
   get(NavigationService).subscribe(() => pages.push(get(NavigationService).currentPage?.path));
 
   await fetchTwice();

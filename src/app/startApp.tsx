@@ -22,6 +22,7 @@ import { initCrashReporting, recordFrameworkError } from '#platform/crashReports
 import { deviceLocaleName, osVersionText } from '#platform/device.ts';
 import { secureStore } from '#platform/secureStore.ts';
 import { brandMarkUrl } from '#ui/assets/brandAssets.ts';
+import { modals } from '#ui/dialogs/modals.ts';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { applyTheme } from '#ui/theme/applyTheme.ts';
@@ -82,7 +83,7 @@ const familyOf = ({ currentCar, model }: UserProfile) => (currentCar?.model ?? m
 function startAfterLaunch(): void {
   document.title = brandAppTitleText();
   document.querySelector('link[rel="icon"]')?.setAttribute('href', brandMarkUrl);
-  holdBackButton();
+  holdBackButton(modals.dismiss);
   startAttribution(link => URL.canParse(link) && openAppLink(new URL(link)));
   const build = { version: appConfig.appVersion, os: osVersionText() };
   get(AnalyticsService).executeEvent('appOpen', build, { includeScreen: false });

@@ -1,8 +1,15 @@
+import { focusFirstFault } from '#ui/focus/focusFirstFault.ts';
 import css from './Buttons.module.css';
 import { type ButtonProps, StyledButton } from './StyledButton.tsx';
 
 /** The filled button of a screen's main action. */
-export const PrimaryButton = (props: ButtonProps) => <StyledButton {...props} className={css.primary} />;
+export function PrimaryButton({ onPressed, ...props }: ButtonProps) {
+  const press = () => {
+    onPressed?.();
+    focusFirstFault();
+  };
+  return <StyledButton {...props} className={css.primary} onPressed={press} />;
+}
 
 /** The outlined button beside it. */
 export const SecondaryButton = (props: ButtonProps) => <StyledButton {...props} className={css.secondary} />;

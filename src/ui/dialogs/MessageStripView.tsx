@@ -5,17 +5,17 @@ import css from './MessageStripView.module.css';
 import { messageStrip } from './toast.ts';
 
 export function MessageStripView() {
-  const strip = useHolder(messageStrip);
+  const message = useHolder(messageStrip);
   const { directionOf } = useTexts();
   // The region is there before its message, else screen readers miss the first one.
   return (
     <div className={css.area} role="status">
-      {strip && (
-        <div key={strip.id} className={css.strip}>
+      {message && (
+        <div key={message} className={css.strip}>
           <p className={css.message}>
-            <bdi dir={directionOf(strip.message)}>{strip.message}</bdi>
+            <bdi dir={directionOf(message)}>{message}</bdi>
           </p>
-          <CloseIconButton color="var(--on-dark)" onTap={() => messageStrip.hide(strip.id)} />
+          <CloseIconButton color="var(--on-dark)" onTap={messageStrip.hide} />
         </div>
       )}
     </div>

@@ -87,13 +87,16 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
         ref={dialog}
         open
         className={css.panel}
+        data-dismissible={dismissible}
         style={{ maxWidth: isSheet ? sheetWidth : dialogWidth }}
         aria-modal
         aria-labelledby={titleId}
         tabIndex={-1}
         onAnimationEnd={event => event.target === event.currentTarget && onMotionEnd()}
       >
-        <ModalContext value={{ id: modal.id, titleId }}>{modals.contentOf(modal)}</ModalContext>
+        <div className={css.content}>
+          <ModalContext value={{ id: modal.id, titleId }}>{modals.contentOf(modal)}</ModalContext>
+        </div>
         {isSheet && dismissible && (
           <PlainButton className={css.spokenClose} onTap={modals.dismiss}>
             {spoken('close')}

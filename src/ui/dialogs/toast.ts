@@ -1,25 +1,19 @@
 import { Cubit } from '#core/Cubit.ts';
 
-interface Strip {
-  readonly id: number;
-  readonly message: string;
-}
-
 const shownFor = 5000;
 
-class MessageStrip extends Cubit<Strip | null> {
-  #lastId = 0;
+class MessageStrip extends Cubit<string | null> {
+  #timer: ReturnType<typeof setTimeout> | undefined;
 
+  /** The message on show, told again, only stays longer. */
   show(message: string): void {
     if (!message) return;
-    const id = ++this.#lastId;
-    this.emit({ id, message });
-    setTimeout(() => this.hide(id), shownFor);
+    this.emit(message);
+    clearTimeout(this.#timer);
+    this.#timer = setTimeout(this.hide, shownFor);
   }
 
-  hide(id: number): void {
-    if (this.state?.id === id) this.emit(null);
-  }
+  hide = (): void => this.emit(null);
 }
 
 /** The one strip of the app. A new message takes the place of the old one and has its own five seconds. */

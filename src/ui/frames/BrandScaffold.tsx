@@ -28,7 +28,7 @@ export function BrandScaffold(props: BrandScaffoldProps) {
   const { bodyMaxWidth = 600 } = props;
   useStatusBarStyle('--background');
   const sizes = {
-    '--top-inset': hideTopBar ? 0 : `calc(${topInset} * var(--h))`,
+    '--top-inset': hideTopBar ? '0px' : `calc(${topInset} * var(--h))`,
     '--side-inset': `calc(${sideInset} * var(--w))`,
     '--body-width': uncappedBody ? 'none' : `calc(${bodyMaxWidth} * var(--rw))`,
   } as CSSProperties;

@@ -6,7 +6,7 @@ import css from './PageState.module.css';
 export function LoadFailure({ onTryAgain }: { onTryAgain: () => void }) {
   const { text } = useTexts();
   return (
-    <div className={css.state} role="alert">
+    <div className={`${css.state} ${css.failure}`} role="alert">
       <p className="text8">{text('somethingWentWrong')}</p>
       <div className={css.button}>
         <PrimaryButton label={text('tryAgain')} onPressed={onTryAgain} />

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import type { HomeItem } from '#data/models/banner.ts';
 import { isRightToLeft } from '#l10n/locales.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { type Layout, valueByScreenSize } from '#ui/theme/layout.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
@@ -27,7 +28,8 @@ export function BannerStory({ banners, currentIndex, onBannerShown }: BannerStor
   // The banner that slides away keeps its picture where it is until it is out of sight.
   const [settledIndex, setSettledIndex] = useState(0);
   useEffect(() => {
-    carousel?.on('select', () => onBannerShown(carousel.selectedScrollSnap()));
+    const report = () => onBannerShown(carousel?.selectedScrollSnap() ?? 0);
+    carousel?.on('select', report).on('reInit', report);
     carousel?.on('settle', () => setSettledIndex(carousel.selectedScrollSnap()));
   }, [carousel, onBannerShown]);
 
@@ -57,14 +59,20 @@ export function BannerStory({ banners, currentIndex, onBannerShown }: BannerStor
       {banners.length > 1 && (
         <div className={css.progress}>
           {banners.map((banner, index) => (
-            <span key={banner.id} className={css.segment}>
+            <PlainButton
+              key={banner.id}
+              className={css.segment}
+              aria-label={banner.title}
+              aria-current={index === currentIndex}
+              onTap={() => carousel?.scrollTo(index)}
+            >
               {index <= currentIndex && (
                 <span
                   className={index < currentIndex ? css.full : css.filling}
                   onAnimationEnd={() => carousel?.scrollNext()}
                 />
               )}
-            </span>
+            </PlainButton>
           ))}
         </div>
       )}

@@ -4,6 +4,7 @@ import type { HomeItem } from '#data/models/banner.ts';
 import { CarFamilyScreenType, RequestStatus, UserType } from '#data/models/enumerations.ts';
 import type { RegistrationType } from '#data/models/signIn.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { brandAppTitleText } from '#frame/brandTexts.ts';
 import { isVesmarBrand } from '#frame/configuration.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -39,14 +40,18 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
   const { isCompactLayout } = useLayout();
   useStatusBarStyle('--brand-dark', true);
   const { banners, requestStatus } = useHolder(preLogin);
-  const [currentIndex, setCurrentIndex] = useState(0);
+  const [lastIndex, setLastIndex] = useState(0);
   useHolderListener(preLogin, state => void respond(preLogin, state));
+  // The newest banners may be fewer than those of the last start.
+  const currentIndex = lastIndex < banners.length ? lastIndex : 0;
   const banner = banners[currentIndex];
 
   return (
     <div className={css.page} data-compact={isCompactLayout}>
-      {banner && <BannerStory banners={banners} currentIndex={currentIndex} onBannerShown={setCurrentIndex} />}
-      <Icon path={brandAssets.appLogo} className={css.logo} />
+      {banner && <BannerStory banners={banners} currentIndex={currentIndex} onBannerShown={setLastIndex} />}
+      <h1 className={css.logo}>
+        <Icon path={brandAssets.appLogo} label={brandAppTitleText()} />
+      </h1>
       <LanguageButton />
       <div className={css.foreground}>
         {banner && <BannerText key={banner.id} banner={banner} />}
@@ -70,9 +75,9 @@ function BannerText({ banner: { title, description } }: { banner: HomeItem }) {
   const { upper, directionOf } = useTexts();
   return (
     <div className={css.text}>
-      <h1 className={css.title} dir={directionOf(title)}>
+      <h2 className={css.title} dir={directionOf(title)}>
         {upper(title)}
-      </h1>
+      </h2>
       <HtmlTextView html={description} className={css.description} />
     </div>
   );

@@ -20,7 +20,7 @@ let endTour: (isSeen: boolean) => void;
 let dashboard: DashboardBloc;
 
 beforeEach(() => {
-  messageStrip.hide(messageStrip.state?.id ?? 0);
+  messageStrip.hide();
   get(ForceUpdateStatus).isUpdateRequired = false;
   dashboard = new DashboardBloc({
     analytics: get(AnalyticsService),

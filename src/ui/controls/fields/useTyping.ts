@@ -1,5 +1,6 @@
 import { type FocusEvent, type KeyboardEvent, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { applyTextFilters, emojiStripInputFilter, type TextInputFilter } from '#core/textFilters.ts';
+import { focusFirstFault } from '#ui/focus/focusFirstFault.ts';
 
 type TextElement = HTMLInputElement | HTMLTextAreaElement;
 
@@ -72,7 +73,9 @@ export function useTyping<Element extends TextElement>(ref: Ref<Element> | undef
       event.preventDefault();
       if (inputAction === 'next') fieldAfter(field)?.focus();
       else if (isOnScreen) field.blur();
-      onSubmitted?.(field.value);
+      if (!onSubmitted) return;
+      onSubmitted(field.value);
+      focusFirstFault();
     },
   };
 }

@@ -46,7 +46,7 @@ export function TermsConsentText({
     </span>
   );
   return (
-    <div className={css.consent}>
+    <div className={css.consent} data-error={Boolean(errorText)}>
       <CheckBoxRow label={label} isChecked={isAccepted} onChanged={onAcceptedChanged} />
       <div role="alert">{errorText && <ErrorMessageView message={errorText} />}</div>
     </div>

@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from 'react';
+import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StepIndicator, type StepIndicatorProps } from './StepIndicator.tsx';
 import css from './StepIndicatorPage.module.css';
 
@@ -10,13 +10,20 @@ interface StepIndicatorPageProps extends StepIndicatorProps {
 /** Fills a page with the steps of a long form and the current one's content, which scrolls. */
 export function StepIndicatorPage({ children, ...indicator }: StepIndicatorPageProps) {
   const count = indicator.steps.length;
+  const content = useRef<HTMLDivElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step begins at its top
+  useLayoutEffect(() => {
+    if (content.current) content.current.scrollTop = 0;
+  }, [indicator.currentStep]);
   const height = count < 4 ? 100 / (count - 0.5) : 200 / count;
   return (
     <div className={css.page}>
       <div className={css.indicator} style={{ '--height': `${height}vh` } as CSSProperties}>
         <StepIndicator {...indicator} />
       </div>
-      <div className={css.content}>{children}</div>
+      <div ref={content} className={css.content}>
+        {children}
+      </div>
     </div>
   );
 }
