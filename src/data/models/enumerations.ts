@@ -196,3 +196,16 @@ export type AttachmentType = ValueOf<typeof AttachmentType>;
 /** What the user has decided about a photo. */
 export const PreviewPageAction = named('done', 'retake', 'delete');
 export type PreviewPageAction = ValueOf<typeof PreviewPageAction>;
+
+// Requests
+
+/** How somebody who has sent a request wants to be reached. */
+export const ContactType = named('phone', 'email', 'sms');
+export type ContactType = ValueOf<typeof ContactType>;
+
+/** Text keys. */
+export const contactTypeLabels = {
+  phone: 'contactPhone',
+  email: 'commonEmail',
+  sms: 'contactSms',
+} as const satisfies Record<ContactType, string>;

@@ -13,7 +13,6 @@ import chevronUp from 'lucide-static/icons/chevron-up.svg?url';
 import circle from 'lucide-static/icons/circle.svg?url';
 import circleDot from 'lucide-static/icons/circle-dot.svg?url';
 import circlePlay from 'lucide-static/icons/circle-play.svg?url';
-import circleQuestionMark from 'lucide-static/icons/circle-question-mark.svg?url';
 import circleUserRound from 'lucide-static/icons/circle-user-round.svg?url';
 import clipboardList from 'lucide-static/icons/clipboard-list.svg?url';
 import clock from 'lucide-static/icons/clock.svg?url';
@@ -39,6 +38,7 @@ import logOut from 'lucide-static/icons/log-out.svg?url';
 import mail from 'lucide-static/icons/mail.svg?url';
 import mapPin from 'lucide-static/icons/map-pin.svg?url';
 import messageCircle from 'lucide-static/icons/message-circle.svg?url';
+import messagesSquare from 'lucide-static/icons/messages-square.svg?url';
 import minus from 'lucide-static/icons/minus.svg?url';
 import navigation from 'lucide-static/icons/navigation.svg?url';
 import newspaper from 'lucide-static/icons/newspaper.svg?url';
@@ -165,7 +165,7 @@ export const icons = {
   'icons/manage_profile/ic_driving_exp_profile.svg': steeringWheel,
   'icons/manage_profile/ic_general_interest_profile.svg': heart,
   'icons/manage_profile/ic_manage_profile_placeholder.svg': circleUserRound,
-  'icons/menu/ic_faq.svg': circleQuestionMark,
+  'icons/menu/ic_faq.svg': messagesSquare,
   'icons/more_options/ic_gallery_new.svg': image,
   'icons/more_options/ic_mail_new.svg': mail,
   'icons/more_options/ic_navigate_new.svg': navigation,

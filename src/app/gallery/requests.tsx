@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { ContactDetailsSection } from '#blocks/contact/ContactDetailsSection.tsx';
+import { ContactPreferenceField } from '#blocks/contact/ContactPreferenceField.tsx';
+import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
+import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
+import type { ContactType } from '#data/models/enumerations.ts';
+import contactDetailsPage from '#features/profile/contactDetails/ContactDetailsPage.tsx';
+import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
+import { get } from '#frame/locator.ts';
+import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
+import { PrimaryButton } from '#ui/controls/Buttons.tsx';
+import type { Group } from '#ui/gallery/groups/index.ts';
+
+/** What the forms of several requests have in common. */
+export const requests: Group = {
+  specimens: { Contact: <Contact />, TermsConsent: <Terms /> },
+  pages: { '/contactDetails': contactDetailsPage },
+};
+
+const sara: ContactInfo = {
+  firstName: 'Sara',
+  lastName: 'Nasser',
+  email: 'sara.nasser@example.com',
+  phoneCode: '971',
+  phoneNumber: '501230001',
+  country: null,
+};
+
+function Contact() {
+  const [contactInfo, setContactInfo] = useState(sara);
+  const [chosen, setChosen] = useState<readonly ContactType[]>([]);
+  return (
+    <>
+      <ContactPreferenceField contactInfo={contactInfo} chosen={chosen} onChosen={setChosen} />
+      <ContactDetailsSection contactInfo={contactInfo} onChanged={setContactInfo} />
+    </>
+  );
+}
+
+function Terms() {
+  const [consent] = useState(() => new TermsConsentCubit(get(LegalContentRepository)));
+  return (
+    <>
+      <TermsConsent consent={consent} />
+      <PrimaryButton label="Submit" onPressed={() => consent.check()} />
+    </>
+  );
+}

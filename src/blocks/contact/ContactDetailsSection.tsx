@@ -1,0 +1,24 @@
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { ContactDetailsArgs } from '#frame/navigation/routeArgs.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
+import css from './ContactDetailsSection.module.css';
+import { displayFullName, displayPhoneNumber } from './contactInfo.ts';
+
+/** Shows whom a request names as its contact person, and lets the user correct that for this request. */
+export function ContactDetailsSection({ contactInfo, onChanged }: ContactDetailsArgs) {
+  const { text, locale } = useTexts();
+  const phoneNumber = displayPhoneNumber(contactInfo, locale);
+  const edit = () => get(NavigationService).pushRoute('/contactDetails', { contactInfo, onChanged });
+  return (
+    <TitledCard title={displayFullName(contactInfo)} action={text('edit')} onAction={edit}>
+      {phoneNumber && <p className={css.line}>{phoneNumber}</p>}
+      {contactInfo.email && (
+        <p className={css.line}>
+          <bdi>{contactInfo.email}</bdi>
+        </p>
+      )}
+    </TitledCard>
+  );
+}

@@ -1,0 +1,24 @@
+import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import type { LocaleCode } from '#l10n/locales.ts';
+import { phoneNumberWithPlus } from '#l10n/phoneCode.ts';
+
+/** The signed-in user as the contact person with whom each request form starts. */
+export function userContactInfo(): ContactInfo {
+  const { user } = get(UserDataCubit).state;
+  return {
+    firstName: user.first_name,
+    lastName: user.last_name,
+    email: user.email,
+    phoneNumber: user.phone_number,
+    phoneCode: user.phone_code.replaceAll('+', ''),
+    country: get(CountryDataCubit).findCountryById(user.country_id),
+  };
+}
+
+export const displayFullName = ({ firstName, lastName }: ContactInfo): string => `${firstName} ${lastName}`.trim();
+
+export const displayPhoneNumber = ({ phoneCode, phoneNumber }: ContactInfo, locale: LocaleCode): string =>
+  phoneNumberWithPlus(phoneCode, phoneNumber, locale);
