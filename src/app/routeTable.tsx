@@ -1,3 +1,4 @@
+import { chassisScannerRoutes } from '#blocks/chassisScanner/routes.ts';
 import { photoRoutes } from '#blocks/photos/routes.ts';
 import { webPageRoutes } from '#blocks/webPage/routes.ts';
 import { authRoutes } from '#features/auth/routes.ts';
@@ -18,6 +19,7 @@ export const routeTable = {
   ...authRoutes,
   ...profileRoutes,
   ...photoRoutes,
+  ...chassisScannerRoutes,
   ...webPageRoutes,
   '/countryListSelectionPage': {
     load: async () => (await import('#ui/controls/countryPicker/CountryPickerPage.tsx')).default,

@@ -16,17 +16,6 @@ export const wholeOf = ({ width, height }: Size): Box => ({ x: 0, y: 0, width, h
 export const turnedSize = ({ width, height }: Size, turn: Turn): Size =>
   turn % 180 ? { width: height, height: width } : { width, height };
 
-/** Where a part of a picture lies once the picture has been turned. */
-export function turnedBox(box: Box, picture: Size, turn: Turn): Box {
-  const right = picture.width - box.x - box.width;
-  const bottom = picture.height - box.y - box.height;
-  const [x, y] = { 0: [box.x, box.y], 90: [bottom, box.x], 180: [right, bottom], 270: [box.y, right] }[turn] as [
-    number,
-    number,
-  ];
-  return { x, y, ...turnedSize(box, turn) };
-}
-
 /** The part of a picture that is to be seen where it covers a screen from its middle. */
 export function visiblePart(picture: Size, screen: Size): Box {
   const scale = Math.min(picture.width / screen.width, picture.height / screen.height);

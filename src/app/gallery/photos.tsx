@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import scanVinPage from '#blocks/chassisScanner/ScanVinPage.tsx';
 import { type CardPhotos, CardPhotoTiles } from '#blocks/photos/CardPhotoTiles.tsx';
 import cameraPage from '#blocks/photos/capture/CameraPage.tsx';
 import { choosePhoto, openPhotoPreview } from '#blocks/photos/choosePhoto.ts';
@@ -6,6 +7,7 @@ import photoPreviewPage from '#blocks/photos/preview/PhotoPreviewPage.tsx';
 import type { Photo } from '#data/models/photo.ts';
 import type { CameraCaptureOptions } from '#frame/navigation/routeArgs.ts';
 import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { ChassisNumberField } from '#ui/controls/fields/ChassisNumberField.tsx';
 import type { Group } from '#ui/gallery/groups/index.ts';
 
 export const photos: Group = {
@@ -21,8 +23,9 @@ export const photos: Group = {
       </>
     ),
     CardPhotoTiles: <Card />,
+    ChassisNumberField: <ChassisNumber />,
   },
-  pages: { '/camera': cameraPage, '/previewCameraImage': photoPreviewPage },
+  pages: { '/camera': cameraPage, '/previewCameraImage': photoPreviewPage, '/scanVin': scanVinPage },
 };
 
 function ChosenPhoto({ name, options }: { name: string; options: CameraCaptureOptions }) {
@@ -46,4 +49,9 @@ function Card() {
   return (
     <CardPhotoTiles photos={photos} onChanged={setPhotos} errorText={photos.front ? null : 'The front is missing'} />
   );
+}
+
+function ChassisNumber() {
+  const [number, setNumber] = useState('');
+  return <ChassisNumberField initialText={number} onScanned={scanned => scanned && setNumber(scanned)} />;
 }

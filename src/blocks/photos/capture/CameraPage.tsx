@@ -1,8 +1,8 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import { CameraCubit } from '#blocks/camera/CameraCubit.ts';
 import { CameraStage } from '#blocks/camera/CameraStage.tsx';
+import { useDeviceHold } from '#blocks/camera/useDeviceHold.ts';
 import { pickPhoto } from '#blocks/photos/choosePhoto.ts';
-import type { Turn } from '#core/geometry.ts';
 import { useHolder } from '#core/useHolder.ts';
 import type { AttachmentType } from '#data/models/enumerations.ts';
 import { type Photo, photoOf } from '#data/models/photo.ts';
@@ -11,7 +11,6 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { CameraCaptureOptions } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { followDeviceHold } from '#platform/deviceHold.ts';
 import { cut, jpegFile, sizeOf } from '#platform/pictures.ts';
 import { isAssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -50,7 +49,9 @@ function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCu
       onChooseFile={pickInstead}
     >
       {frameOf[kind] && status === 'on' && <div className={css.frame} data-shape={frameOf[kind]} />}
-      {overlayImage && isAssetPath(overlayImage) && <Icon path={overlayImage} className={css.outline} />}
+      {overlayImage && isAssetPath(overlayImage) && status === 'on' && (
+        <Icon path={overlayImage} className={css.outline} />
+      )}
     </CameraStage>
   );
 }
@@ -61,23 +62,15 @@ function useShutter(
   onTaken: (photo: Photo) => void,
 ): () => Promise<void> {
   const layout = useLayout();
-  const hold = useRef<Turn>(0);
+  const turn = useDeviceHold();
   const isBusy = useRef(false);
-  useEffect(
-    () =>
-      followDeviceHold(turn => {
-        hold.current = turn;
-      }),
-    [],
-  );
-
   return async () => {
     const video = preview.current;
     if (!video?.videoWidth || isBusy.current) return;
     const screen = { width: video.clientWidth, height: video.clientHeight };
     const picture = frameOf[kind]
       ? cut(video, { part: framedPart(sizeOf(video), screen, layout, kind) })
-      : cut(video, { turn: layout.isCompactLayout ? hold.current : 0 });
+      : cut(video, { turn });
     isBusy.current = true;
     onTaken(photoOf(await jpegFile(picture), 'camera'));
   };

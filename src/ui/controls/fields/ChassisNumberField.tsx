@@ -9,14 +9,14 @@ import type { FieldFrameProps } from './ValidatedFieldFrame.tsx';
 
 interface ChassisNumberFieldProps extends Omit<TypingOptions, 'inputFilters'>, FieldFrameProps {
   ref?: Ref<HTMLInputElement>;
-  /** Called when the scanner closes, with null when it read nothing. The field keeps its text. */
-  onScanned: (chassisNumber: string | null) => void;
+  /** Called when the scanner closes, with null when it read nothing. The field keeps its text. Without it, one types. */
+  onScanned?: (chassisNumber: string | null) => void;
 }
 
 /** A vehicle's chassis number, typed or read by the camera. */
 export function ChassisNumberField({ onScanned, ...field }: ChassisNumberFieldProps) {
   const { text } = useTexts();
-  const scan = async () => onScanned((await scanChassisNumber()) ?? null);
+  const scan = async () => onScanned?.((await scanChassisNumber()) ?? null);
   return (
     <AppTextField
       {...field}
@@ -25,7 +25,11 @@ export function ChassisNumberField({ onScanned, ...field }: ChassisNumberFieldPr
       capitalization="characters"
       inputFilters={upperCase}
       maxLength={17}
-      suffix={<FieldButton icon="assets/images/icons/ic_chassis.svg" label={text('scanChassisNumber')} onTap={scan} />}
+      suffix={
+        onScanned && (
+          <FieldButton icon="assets/images/icons/ic_chassis.svg" label={text('scanChassisNumber')} onTap={scan} />
+        )
+      }
     />
   );
 }

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { CameraCubit } from '#blocks/camera/CameraCubit.ts';
+import { pickPhoto } from '#blocks/photos/choosePhoto.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { ChassisNumberField } from '#ui/controls/fields/ChassisNumberField.tsx';
+import { showPermissionSettingsDialog } from '#ui/dialogs/permissionRequests.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { LiveVinScanner } from './LiveVinScanner.tsx';
+import { ScannerCubit } from './ScannerCubit.ts';
+import css from './ScanVinPage.module.css';
+
+export default page('/scanVin', {
+  holders: () => ({ camera: new CameraCubit(), scanner: new ScannerCubit() }),
+  start: ({ camera }) => void camera.start(),
+  view: ScanVinPage,
+});
+
+/** Reads a chassis number with the camera or from a photo, lets the user correct it, and closes with it. */
+function ScanVinPage({ camera, scanner }: { camera: CameraCubit; scanner: ScannerCubit }) {
+  const { text } = useTexts();
+  const number = useHolder(scanner, state => state.number);
+  const [isReading, setReading] = useState(false);
+  useHolderListener(camera, ({ status }) => status === 'refused' && void showPermissionSettingsDialog('camera'));
+
+  const readPhoto = async () => {
+    const photo = await pickPhoto();
+    if (!photo) return;
+    setReading(true);
+    if (!(await scanner.readPhoto(photo.file))) showToastMessage(text('noChassisNumberFound'));
+    setReading(false);
+  };
+  return (
+    <BrandScaffold
+      title={text('scanChassisNumber')}
+      showBackButton
+      isLoading={isReading}
+      scrollBody={
+        <div className={css.content}>
+          <LiveVinScanner camera={camera} scanner={scanner} />
+          <ChassisNumberField initialText={number} inputAction="done" onChanged={typed => scanner.type(typed)} />
+        </div>
+      }
+      bottomPanel={
+        <BottomActionPanel
+          primaryText={text('btnDone')}
+          onPrimary={() => get(NavigationService).popIfPossible(number.trim() || undefined)}
+          secondaryText={text('gallery')}
+          onSecondary={() => void readPhoto()}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import language from '@tesseract.js-data/eng/4.0.0_best_int/eng.traineddata.gz?url';
+import { createWorker, OEM, PSM, type Word } from 'tesseract.js';
+import worker from 'tesseract.js/dist/worker.min.js?url';
+import core from 'tesseract.js-core/tesseract-core-simd-lstm.wasm.js?url';
+import type { Box } from '#core/geometry.ts';
+
+export interface RecognisedWord {
+  readonly text: string;
+  /** In the picture's own pixels. */
+  readonly box: Box;
+}
+
+export interface TextRecogniser {
+  /** The lines of a picture, word by word. */
+  read(picture: HTMLCanvasElement): Promise<readonly (readonly RecognisedWord[])[]>;
+  close(): void;
+}
+
+/**
+ * Reads the capital letters and digits of technical codes, which leave out I and O because they look like 1 and 0.
+ * Everything it needs comes with the app and is large: load this file on demand.
+ */
+export async function createTextRecogniser(): Promise<TextRecogniser> {
+  const recogniser = await createWorker('eng', OEM.LSTM_ONLY, {
+    // It appends a file name of its own, which the fragment keeps from the server.
+    langPath: `${language}#`,
+    workerPath: worker,
+    corePath: core,
+    workerBlobURL: false,
+    cacheMethod: 'none',
+  });
+  await recogniser.setParameters({
+    tessedit_char_whitelist: 'ABCDEFGHJKLMNPQRSTUVWXYZ0123456789',
+    tessedit_pageseg_mode: PSM.SINGLE_BLOCK,
+  });
+  return {
+    read: async picture => {
+      const { data } = await recogniser.recognize(picture, {}, { text: false, blocks: true });
+      const lines = (data.blocks ?? []).flatMap(({ paragraphs }) => paragraphs).flatMap(({ lines }) => lines);
+      return lines.map(({ words }) => words.map(toWord));
+    },
+    close: () => void recogniser.terminate(),
+  };
+}
+
+const toWord = ({ text, bbox: { x0, y0, x1, y1 } }: Word): RecognisedWord => ({
+  text,
+  box: { x: x0, y: y0, width: x1 - x0, height: y1 - y0 },
+});
