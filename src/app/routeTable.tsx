@@ -1,5 +1,6 @@
 import { chassisScannerRoutes } from '#blocks/chassisScanner/routes.ts';
 import { photoRoutes } from '#blocks/photos/routes.ts';
+import { videoRoutes } from '#blocks/video/routes.ts';
 import { webPageRoutes } from '#blocks/webPage/routes.ts';
 import { authRoutes } from '#features/auth/routes.ts';
 import { homeRoutes } from '#features/home/routes.ts';
@@ -20,6 +21,7 @@ export const routeTable = {
   ...profileRoutes,
   ...photoRoutes,
   ...chassisScannerRoutes,
+  ...videoRoutes,
   ...webPageRoutes,
   '/countryListSelectionPage': {
     load: async () => (await import('#ui/controls/countryPicker/CountryPickerPage.tsx')).default,

@@ -16,6 +16,8 @@ export interface AppConfig {
   attributionAppToken: string;
   /** The brand's outside site that knows the services of each vehicle. */
   serviceHistoryUrl: string;
+  /** Where the outside video service has the stills of its videos. */
+  videoStillsUrl: string;
 }
 
 export type BuildSettings = Readonly<Record<string, string | undefined>>;
@@ -38,5 +40,6 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
     appBundleId: settings.APP_BUNDLE_ID || bundleIds[flavor],
     attributionAppToken: settings.APP_ATTRIBUTION_TOKEN || '',
     serviceHistoryUrl: settings.APP_SERVICE_HISTORY_URL || '/api/pages/service-history',
+    videoStillsUrl: settings.APP_VIDEO_STILLS_URL || '/api/vi',
   };
 }

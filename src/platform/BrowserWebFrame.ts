@@ -1,3 +1,4 @@
+import { canReach } from './connection.ts';
 import { VisitCounter } from './VisitCounter.ts';
 import type { WebFrame, WebFrameEvents } from './webFrame.ts';
 
@@ -76,14 +77,4 @@ export class BrowserWebFrame implements WebFrame {
 function permissionsOf(url: string): string {
   const isFromElsewhere = new URL(url).origin !== window.location.origin;
   return `allow-scripts allow-forms allow-popups ${isFromElsewhere ? 'allow-same-origin' : ''}`;
-}
-
-/** Whether anything answers. What it answers, the browser tells of the app's own server only. */
-async function canReach(url: string): Promise<boolean> {
-  try {
-    const reply = await fetch(url, { method: 'HEAD', mode: 'no-cors' });
-    return reply.type === 'opaque' || reply.ok;
-  } catch {
-    return false;
-  }
 }

@@ -17,3 +17,13 @@ async function reachesOwnServer(): Promise<boolean> {
     return false;
   }
 }
+
+/** Whether anything answers at an address. What that is, the browser tells of the app's own server only. */
+export async function canReach(url: string): Promise<boolean> {
+  try {
+    const reply = await fetch(url, { method: 'HEAD', mode: 'no-cors' });
+    return reply.type === 'opaque' || reply.ok;
+  } catch {
+    return false;
+  }
+}

@@ -1,11 +1,38 @@
-import type { ImagePickFrom } from '#data/models/enumerations.ts';
+import { choosePhotoSource } from '#blocks/photos/choosePhoto.ts';
+import { ImagePickFrom } from '#data/models/enumerations.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { VideoPreviewResult } from '#frame/navigation/routeArgs.ts';
+import { text } from '#l10n/texts.ts';
+import { chooseFile } from '#platform/chooseFile.ts';
+import { videoLength } from '#platform/videos.ts';
+import { requestGalleryPermission } from '#ui/dialogs/permissionRequests.ts';
 
 export interface PickedVideo {
   file: File;
   source: ImagePickFrom;
 }
 
+/** A second more than the longest clip: cameras are not exact. */
+const longestUntrimmed = 61;
+
 /** Lets the user record or choose a video of at most a minute; a longer one is trimmed first. */
 export async function pickVideo(): Promise<PickedVideo | undefined> {
-  return undefined;
+  const source = await choosePhotoSource(text('chooseVideoFrom'));
+  const video = source && (await videoFrom(source));
+  if (!video) return undefined;
+  // The backend may be able to read what this device can't.
+  const length = await videoLength(video).catch(() => 0);
+  const file = length > longestUntrimmed ? await trimmed(video) : video;
+  return file && { file, source };
+}
+
+async function videoFrom(source: ImagePickFrom): Promise<File | undefined> {
+  if (source === ImagePickFrom.camera) return get(NavigationService).pushRoute<File>('/recordVideo');
+  return (await requestGalleryPermission()) ? chooseFile('video/*') : undefined;
+}
+
+async function trimmed(video: File): Promise<File | undefined> {
+  const preview = { video, isNew: true };
+  return (await get(NavigationService).pushRoute<VideoPreviewResult>('/previewVideo', preview))?.video;
 }

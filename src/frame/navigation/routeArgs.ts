@@ -149,6 +149,9 @@ export interface RouteArgs {
   '/legalContent': LegalContentArgs;
   '/camera': CameraCaptureOptions;
   '/previewCameraImage': PreviewPageOptions;
+  /** Closes with the video's file. */
+  '/recordVideo': undefined;
+  /** Closes with a `VideoPreviewResult`. */
   '/previewVideo': VideoPreviewArgs;
   '/confirm_delete_account_page': Later;
   '/successDeleteAccount': Later;

@@ -43,6 +43,7 @@ import minus from 'lucide-static/icons/minus.svg?url';
 import navigation from 'lucide-static/icons/navigation.svg?url';
 import newspaper from 'lucide-static/icons/newspaper.svg?url';
 import parcel from 'lucide-static/icons/package.svg?url';
+import pause from 'lucide-static/icons/pause.svg?url';
 import pencil from 'lucide-static/icons/pencil.svg?url';
 import phone from 'lucide-static/icons/phone.svg?url';
 import play from 'lucide-static/icons/play.svg?url';
@@ -113,6 +114,7 @@ export const icons = {
   'ic_notification_vsm.svg': bell,
   'ic_password_hide.svg': eyeOff,
   'ic_password_visible.svg': eye,
+  'ic_pause.svg': pause,
   'ic_play.svg': circlePlay,
   'ic_plus.svg': plus,
   'ic_radio_normal.svg': circle,

@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+import { CameraCubit } from '#blocks/camera/CameraCubit.ts';
+import { CameraStage } from '#blocks/camera/CameraStage.tsx';
+import { useHolder } from '#core/useHolder.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { chooseFile } from '#platform/chooseFile.ts';
+import { longestClip, timeText } from './clip.ts';
+import css from './RecordVideoPage.module.css';
+import { VideoRecorder } from './VideoRecorder.ts';
+
+export default page('/recordVideo', {
+  holders: () => ({ camera: new CameraCubit({ withSound: true }), recorder: new VideoRecorder() }),
+  start: ({ camera }) => void camera.start(),
+  view: RecordVideoPage,
+});
+
+/** Films for a minute at most and closes with the video. */
+function RecordVideoPage({ camera, recorder }: { camera: CameraCubit; recorder: VideoRecorder }) {
+  const { spoken } = useTexts();
+  const seconds = useHolder(recorder);
+  const preview = useRef<HTMLVideoElement>(null);
+  const isRecording = seconds !== null;
+  const closeWith = (video?: File) => {
+    if (video && !camera.isClosed) get(NavigationService).popIfPossible(video);
+  };
+  const record = async () => camera.state.stream && closeWith(await recorder.record(camera.state.stream));
+  return (
+    <CameraStage
+      camera={camera}
+      preview={preview}
+      isBusy={isRecording}
+      shutter={{
+        label: spoken(isRecording ? 'stopRecording' : 'startRecording'),
+        sign: <span className={css.sign} data-recording={isRecording} />,
+        onTap: isRecording ? recorder.stop : () => void record(),
+      }}
+      onChooseFile={async () => closeWith(await chooseFile('video/*'))}
+    >
+      <p className={css.time} role="timer">
+        <bdi dir="ltr">
+          {timeText(seconds ?? 0).slice(3)} / {timeText(longestClip).slice(3)}
+        </bdi>
+      </p>
+    </CameraStage>
+  );
+}
