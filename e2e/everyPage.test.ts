@@ -41,7 +41,8 @@ for (const brand of ['vesmar', 'quenmoor'] as const) {
 /** Answers a function that waits until the page has got, and shows, all that it has asked for. */
 function watchRequests(page: Page): () => Promise<void> {
   const pending = new Set<unknown>();
-  page.on('request', request => pending.add(request));
+  // A player leaves the rest of a film where it is.
+  page.on('request', request => request.resourceType() === 'media' || pending.add(request));
   page.on('requestfinished', request => pending.delete(request));
   page.on('requestfailed', request => pending.delete(request));
   return async () => {

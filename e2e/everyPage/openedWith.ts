@@ -31,6 +31,8 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
     content: { description: '<h2>Terms</h2><p>Use of the app.</p>', kind: null, version: 1 },
   }),
   '/previewCameraImage': async () => ({ photo: await somePhoto() }),
+  '/previewVideo': async () => ({ video: await someVideo(), isNew: true }),
+  '/videoFullScreen': () => ({ code: 'firstLook-o', link: null }),
   '/BrowserPage': webPage,
   '/extendWarranty': webPage,
   '/kvxWebView': webPage,
@@ -45,4 +47,17 @@ function webPage() {
 async function somePhoto() {
   const picture = await (await fetch('/api/pictures/models/quenmoor-one.svg')).blob();
   return photoOf(new File([picture], 'photo.svg', { type: picture.type }), ImagePickFrom.gallery);
+}
+
+async function someVideo() {
+  const canvas = document.createElement('canvas');
+  const recorder = new MediaRecorder(canvas.captureStream());
+  const film = new Promise<BlobEvent>(resolve => recorder.addEventListener('dataavailable', resolve));
+  recorder.start();
+  for (let frame = 0; frame < 5; frame++) {
+    canvas.getContext('2d')?.fillRect(frame * 40, 0, 20, 150);
+    await new Promise(requestAnimationFrame);
+  }
+  recorder.stop();
+  return new File([(await film).data], 'film.webm');
 }

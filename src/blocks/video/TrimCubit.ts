@@ -21,7 +21,8 @@ export class TrimCubit extends Cubit<TrimState> {
   }
 
   async load(): Promise<void> {
-    const length = await videoLength(this.#video);
+    // Of what can't be read, the page says so itself.
+    const length = await videoLength(this.#video).catch(() => 0);
     this.emit(this.copy({ length, clip: wholeOrFirst(length) }));
   }
 
