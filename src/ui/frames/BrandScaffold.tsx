@@ -28,8 +28,8 @@ export function BrandScaffold(props: BrandScaffoldProps) {
   const { bodyMaxWidth = 600 } = props;
   useStatusBarStyle('--background');
   const sizes = {
-    '--top-inset': hideTopBar ? '0px' : `calc(${topInset} * var(--h))`,
-    '--side-inset': `calc(${sideInset} * var(--w))`,
+    '--top-inset': hideTopBar ? '0px' : `calc(${topInset} * var(--r))`,
+    '--side-inset': `calc(${sideInset} * var(--r))`,
     '--body-width': uncappedBody ? 'none' : `calc(${bodyMaxWidth} * var(--rw))`,
   } as CSSProperties;
   return (
