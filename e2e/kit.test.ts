@@ -301,18 +301,6 @@ for (const { language, forward, swipe } of [
   });
 }
 
-test('the scanner of chassis numbers opens only with the camera', async ({ page }) => {
-  await page.addInitScript(() => {
-    navigator.mediaDevices.getUserMedia = async () => {
-      throw new DOMException('', 'NotAllowedError');
-    };
-  });
-  await open(page, 'fields');
-  await button(page, 'Scan Chassis Number').click();
-  await expect(page.getByRole('dialog')).toContainText('access to your Camera');
-  await expect(button(page.getByRole('dialog'), 'Settings')).toBeVisible();
-});
-
 test('a text of the backend can do no harm', async ({ page }) => {
   await open(page, 'signs');
   const text = page.getByRole('region', { name: 'HtmlTextView' });

@@ -1,4 +1,5 @@
 import type { routeTable } from '#app/routeTable.tsx';
+import { attachmentFromJson } from '#data/models/attachment.ts';
 import { AttachmentType, ImagePickFrom } from '#data/models/enumerations.ts';
 import { photoOf } from '#data/models/photo.ts';
 import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
@@ -29,6 +30,10 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   '/legalContent': () => ({
     title: 'Terms',
     content: { description: '<h2>Terms</h2><p>Use of the app.</p>', kind: null, version: 1 },
+  }),
+  '/multipleAttachmentsPreview': () => ({
+    attachments: [1, 2].map(id => attachmentFromJson({ id, file_url: '/api/pictures/models/quenmoor-one.svg' })),
+    onDelete: () => undefined,
   }),
   '/previewCameraImage': async () => ({ photo: await somePhoto() }),
   '/previewVideo': async () => ({ video: await someVideo(), isNew: true }),

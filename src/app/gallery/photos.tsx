@@ -1,14 +1,19 @@
 import { useState } from 'react';
 import scanVinPage from '#blocks/chassisScanner/ScanVinPage.tsx';
+import attachmentPreviewPage from '#blocks/photos/attachments/AttachmentPreviewPage.tsx';
 import { type CardPhotos, CardPhotoTiles } from '#blocks/photos/CardPhotoTiles.tsx';
 import cameraPage from '#blocks/photos/capture/CameraPage.tsx';
 import { choosePhoto, openPhotoPreview } from '#blocks/photos/choosePhoto.ts';
 import photoPreviewPage from '#blocks/photos/preview/PhotoPreviewPage.tsx';
+import { attachmentFromJson } from '#data/models/attachment.ts';
 import type { Photo } from '#data/models/photo.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { CameraCaptureOptions } from '#frame/navigation/routeArgs.ts';
 import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { ChassisNumberField } from '#ui/controls/fields/ChassisNumberField.tsx';
 import type { Group } from '#ui/gallery/groups/index.ts';
+import { vehiclePictures } from '#ui/gallery/samples.ts';
 
 export const photos: Group = {
   specimens: {
@@ -24,8 +29,14 @@ export const photos: Group = {
     ),
     CardPhotoTiles: <Card />,
     ChassisNumberField: <ChassisNumber />,
+    AttachmentPreviewPage: <Attachments />,
   },
-  pages: { '/camera': cameraPage, '/previewCameraImage': photoPreviewPage, '/scanVin': scanVinPage },
+  pages: {
+    '/camera': cameraPage,
+    '/previewCameraImage': photoPreviewPage,
+    '/scanVin': scanVinPage,
+    '/multipleAttachmentsPreview': attachmentPreviewPage,
+  },
 };
 
 function ChosenPhoto({ name, options }: { name: string; options: CameraCaptureOptions }) {
@@ -54,4 +65,16 @@ function Card() {
 function ChassisNumber() {
   const [number, setNumber] = useState('');
   return <ChassisNumberField initialText={number} onScanned={scanned => scanned && setNumber(scanned)} />;
+}
+
+function Attachments() {
+  const [attachments, setAttachments] = useState(() =>
+    vehiclePictures.map((file_url, id) => attachmentFromJson({ id, file_url })),
+  );
+  const preview = () =>
+    get(NavigationService).pushRoute('/multipleAttachmentsPreview', {
+      attachments,
+      onDelete: ({ id }) => setAttachments(all => all.filter(attachment => attachment.id !== id)),
+    });
+  return <PrimaryButton label={`Preview (${attachments.length})`} onPressed={() => void preview()} />;
 }

@@ -72,8 +72,7 @@ export interface PreviewPageResult {
 
 export interface AttachmentPreviewArgs {
   attachments: readonly Attachment[];
-  /** Without it, the user can only look at them. */
-  onDelete?: (attachment: Attachment) => void;
+  onDelete: (attachment: Attachment) => void;
 }
 
 /** With which a payment page closes by itself. */

@@ -1,8 +1,9 @@
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { requestCameraPermission } from '#ui/dialogs/permissionRequests.ts';
 
-/** Has the user read a chassis number with the camera. Answers nothing when he gives up or refuses the camera. */
-export async function scanChassisNumber(): Promise<string | undefined> {
-  return (await requestCameraPermission()) ? get(NavigationService).pushRoute<string>('/scanVin') : undefined;
-}
+/**
+ * Has the user read a chassis number with the camera. Answers nothing when he gives up.
+ * The page itself asks for the camera, since it reads photos for those who have none or refuse it.
+ */
+export const scanChassisNumber = (): Promise<string | undefined> =>
+  get(NavigationService).pushRoute<string>('/scanVin');
