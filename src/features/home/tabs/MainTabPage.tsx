@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { page } from '#frame/navigation/routes.ts';
+import { page, type Tab } from '#frame/navigation/routes.ts';
 import { PageStack } from '#ui/pages/PageStack.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { DashboardBloc } from './DashboardBloc.ts';
@@ -15,11 +16,14 @@ export default page('tabs', { view: MainTabPage });
 function MainTabPage() {
   const { tab, tabPages } = useHolder(get(NavigationService));
   const { isCompactLayout } = useLayout();
+  const [tabs, setTabs] = useState({ current: tab, former: tab });
+  if (tabs.current !== tab) setTabs({ current: tab, former: tabs.current });
+  const placeOf = (pages: Tab) => (pages === tab ? 'current' : pages === tabs.former ? 'former' : 'hidden');
   return (
     <div className={isCompactLayout ? css.withBar : css.withRail}>
       <div className={css.tabs}>
         {Object.values(dashboardTabs).map(({ pages }) => (
-          <div key={pages} className={css.tab} data-hidden={pages !== tab} inert={pages !== tab}>
+          <div key={pages} className={css.tab} data-place={placeOf(pages)} inert={pages !== tab}>
             <PageStack pages={tabPages[pages]} />
           </div>
         ))}
