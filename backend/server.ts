@@ -20,6 +20,7 @@ import { serviceHistorySite } from './serviceHistorySite.ts';
 import { signInRoutes } from './signIn.ts';
 import { standInRoutes } from './standIn.ts';
 import { createStore, type Store } from './store.ts';
+import { streetRoutes } from './streets.ts';
 import { userRoutes } from './users.ts';
 import { localeOf } from './values.ts';
 import { vehicleRoutes } from './vehicles.ts';
@@ -63,6 +64,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   registrationCardRoutes,
   appointmentRoutes,
   branchRoutes,
+  streetRoutes,
   warrantyRoutes,
   pageRoutes,
   serviceHistorySite,

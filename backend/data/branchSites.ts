@@ -210,9 +210,9 @@ export const branchSites: Readonly<Record<number, readonly BranchSite[]>> = {
     {
       id: 501,
       city: cities.manama,
-      district: { en: 'Sitra', ar: 'سترة' },
-      street: { en: 'Sheikh Jaber Highway', ar: 'شارع الشيخ جابر' },
-      at: [26.1523, 50.6094],
+      district: { en: 'Isa Town', ar: 'مدينة عيسى' },
+      street: { en: 'Al Quds Avenue', ar: 'شارع القدس' },
+      at: [26.1736, 50.5478],
     },
   ],
   6: [

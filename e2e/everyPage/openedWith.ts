@@ -35,6 +35,7 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
     attachments: [1, 2].map(id => attachmentFromJson({ id, file_url: '/api/pictures/models/quenmoor-one.svg' })),
     onDelete: () => undefined,
   }),
+  '/preferredShowRoom': () => ({ onSelected: () => undefined }),
   '/previewCameraImage': async () => ({ photo: await somePhoto() }),
   '/previewVideo': async () => ({ video: await someVideo(), isNew: true }),
   '/videoFullScreen': () => ({ code: 'firstLook-o', link: null }),

@@ -1,8 +1,10 @@
+import { branchMapRoutes } from '#blocks/branchMap/routes.ts';
 import { chassisScannerRoutes } from '#blocks/chassisScanner/routes.ts';
 import { photoRoutes } from '#blocks/photos/routes.ts';
 import { videoRoutes } from '#blocks/video/routes.ts';
 import { webPageRoutes } from '#blocks/webPage/routes.ts';
 import { authRoutes } from '#features/auth/routes.ts';
+import { bookingRoutes } from '#features/booking/routes.ts';
 import { homeRoutes } from '#features/home/routes.ts';
 import { profileRoutes } from '#features/profile/routes.ts';
 import { type AnyPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
@@ -19,6 +21,8 @@ export const routeTable = {
   ...homeRoutes,
   ...authRoutes,
   ...profileRoutes,
+  ...bookingRoutes,
+  ...branchMapRoutes,
   ...photoRoutes,
   ...chassisScannerRoutes,
   ...videoRoutes,

@@ -18,6 +18,9 @@ export interface AppConfig {
   serviceHistoryUrl: string;
   /** Where the outside video service has the stills of its videos. */
   videoStillsUrl: string;
+  /** With {z}, {x} and {y}. Without it, maps draw the ground themselves. */
+  mapTilesUrl: string;
+  mapTilesAttribution: string;
 }
 
 export type BuildSettings = Readonly<Record<string, string | undefined>>;
@@ -41,5 +44,7 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
     attributionAppToken: settings.APP_ATTRIBUTION_TOKEN || '',
     serviceHistoryUrl: settings.APP_SERVICE_HISTORY_URL || '/api/pages/service-history',
     videoStillsUrl: settings.APP_VIDEO_STILLS_URL || '/api/vi',
+    mapTilesUrl: settings.APP_MAP_TILES_URL || '',
+    mapTilesAttribution: settings.APP_MAP_TILES_ATTRIBUTION || '',
   };
 }

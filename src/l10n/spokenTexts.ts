@@ -1,6 +1,6 @@
 import type { LocaleCode } from './locales.ts';
 
-/** Names that only screen readers say, of controls that show no text. */
+/** What the tables lack: names that only screen readers say, of controls that show no text, and a message or two. */
 export const spokenTexts = {
   close: {
     en: 'Close',
@@ -177,6 +177,72 @@ export const spokenTexts = {
     kk: 'Үзіндінің соңы',
     ku: 'کۆتایی کلیپ',
     ru: 'Конец фрагмента',
+  },
+  zoomIn: {
+    en: 'Zoom in',
+    ar: 'تكبير',
+    az: 'Yaxınlaşdır',
+    fr: 'Zoom avant',
+    hy: 'Մեծացնել',
+    ka: 'გადიდება',
+    kk: 'Үлкейту',
+    ku: 'گەورەکردن',
+    ru: 'Увеличить',
+  },
+  zoomOut: {
+    en: 'Zoom out',
+    ar: 'تصغير',
+    az: 'Uzaqlaşdır',
+    fr: 'Zoom arrière',
+    hy: 'Փոքրացնել',
+    ka: 'დაპატარავება',
+    kk: 'Кішірейту',
+    ku: 'بچووککردنەوە',
+    ru: 'Уменьшить',
+  },
+  myPosition: {
+    en: 'My position',
+    ar: 'موقعي',
+    az: 'Mənim yerim',
+    fr: 'Ma position',
+    hy: 'Իմ դիրքը',
+    ka: 'ჩემი მდებარეობა',
+    kk: 'Менің орным',
+    ku: 'شوێنی من',
+    ru: 'Моё местоположение',
+  },
+  showMap: {
+    en: 'Show map',
+    ar: 'عرض الخريطة',
+    az: 'Xəritəni göstər',
+    fr: 'Afficher la carte',
+    hy: 'Ցույց տալ քարտեզը',
+    ka: 'რუკის ჩვენება',
+    kk: 'Картаны көрсету',
+    ku: 'پیشاندانی نەخشە',
+    ru: 'Показать карту',
+  },
+  showList: {
+    en: 'Show list',
+    ar: 'عرض القائمة',
+    az: 'Siyahını göstər',
+    fr: 'Afficher la liste',
+    hy: 'Ցույց տալ ցանկը',
+    ka: 'სიის ჩვენება',
+    kk: 'Тізімді көрсету',
+    ku: 'پیشاندانی لیست',
+    ru: 'Показать список',
+  },
+  mapUnavailable: {
+    en: 'This device can’t show the map. The list has all places.',
+    ar: 'لا يمكن لهذا الجهاز عرض الخريطة. تضم القائمة جميع المواقع.',
+    az: 'Bu cihaz xəritəni göstərə bilmir. Bütün yerlər siyahıdadır.',
+    fr: 'Cet appareil ne peut pas afficher la carte. La liste contient tous les lieux.',
+    hy: 'Այս սարքը չի կարող ցուցադրել քարտեզը։ Բոլոր վայրերը ցանկում են։',
+    ka: 'ეს მოწყობილობა რუკას ვერ აჩვენებს. ყველა ადგილი სიაშია.',
+    kk: 'Бұл құрылғы картаны көрсете алмайды. Барлық орын тізімде бар.',
+    ku: 'ئەم ئامێرە ناتوانێت نەخشەکە پیشان بدات. هەموو شوێنەکان لە لیستەکەدان.',
+    ru: 'Это устройство не может показать карту. Все места есть в списке.',
   },
 } as const satisfies Record<string, Record<LocaleCode, string>>;
 

@@ -55,8 +55,22 @@ export const branchModel = record('BranchModel', {
   phoneNumber: optional(text),
 });
 
+const nearbyPlaceModel = record('NearbyPlaceModel', {
+  name: optional(text),
+  address: optional(record('PlaceAddress', { street: optional(text) })),
+  location: optional(coordinates),
+});
+
 export type Coordinates = v.InferOutput<typeof coordinates>;
 export type WorkingDaysModel = v.InferOutput<typeof workingDaysModel>;
 export type BranchModel = v.InferOutput<typeof branchModel>;
 
 export const branchesFromJson = reader(list(branchModel));
+
+/** Fuel and charging stations, to be listed and marked like branches. */
+export const placesFromJson = (json: unknown): readonly BranchModel[] =>
+  reader(list(nearbyPlaceModel))(json).map(({ name, location, address }) => {
+    return { ...emptyBranch, name, location, street: address?.street ?? null };
+  });
+
+const emptyBranch = reader(branchModel)({});

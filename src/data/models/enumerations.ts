@@ -184,6 +184,24 @@ export const locatorTabLabels = {
   evStation: 'ev_station_title',
 } as const satisfies Record<LocatorTab, string>;
 
+/** Kinds of places that the backend finds around a position. */
+export const PlaceType = { gasStation: 'gas_station', evStation: 'ev_station' } as const;
+export type PlaceType = ValueOf<typeof PlaceType>;
+
+/** Which showrooms a request form allows: those of the offer, or those to which requests can be sent. */
+export const ShowRoomsFilterType = named('allShowRooms', 'claimOffer', 'filterWithCxpId');
+export type ShowRoomsFilterType = ValueOf<typeof ShowRoomsFilterType>;
+
+export const BranchCenterViewModeEnum = named('map', 'list');
+export type BranchCenterViewModeEnum = ValueOf<typeof BranchCenterViewModeEnum>;
+
+export const LocatorMoreOption = named('call', 'email', 'visitWebsite', 'navigate', 'bookAService');
+export type LocatorMoreOption = ValueOf<typeof LocatorMoreOption>;
+
+/** Outside map apps. */
+export const LocatorNavigateOption = named('googleMap', 'waze', 'here', 'apple');
+export type LocatorNavigateOption = ValueOf<typeof LocatorNavigateOption>;
+
 // Photos
 
 export const ImagePickFrom = named('gallery', 'camera');

@@ -1,4 +1,5 @@
 import type { Attachment } from '#data/models/attachment.ts';
+import type { BranchModel } from '#data/models/branch.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import type {
   AddCarType,
@@ -7,6 +8,7 @@ import type {
   InterestPickerEntryType,
   ModelOfInterestScreenType,
   PreviewPageAction,
+  ShowRoomsFilterType,
   UserType,
 } from '#data/models/enumerations.ts';
 import type { LegalContent } from '#data/models/legalContent.ts';
@@ -116,6 +118,15 @@ export interface VideoPreviewResult {
   video?: File;
 }
 
+export interface ShowroomPickerArgs {
+  onSelected: (showroom: BranchModel) => void;
+  /** All unless given. */
+  filter?: ShowRoomsFilterType;
+  /** The only ones to choose from, with the filter for an offer. */
+  allowedShowrooms?: readonly BranchModel[];
+  preselected?: BranchModel | null;
+}
+
 /** What a page is opened with that is still to be built; its feature names it. */
 type Later = unknown;
 
@@ -175,7 +186,7 @@ export interface RouteArgs {
   '/notificationSlider': Later;
   '/location_home': Later;
   '/contactDetails': ContactDetailsArgs;
-  '/preferredShowRoom': Later;
+  '/preferredShowRoom': ShowroomPickerArgs;
   '/countryListSelectionPage': CountryPickerRequest;
   '/order_summary_page': Later;
   '/saved_addresses': Later;
@@ -199,8 +210,9 @@ export interface RouteArgs {
   '/home/bookTestDrive': Later;
   '/home/faqPage': Later;
   '/home/guides': Later;
-  '/home/locator': Later;
-  '/home/bookService': Later;
+  '/home/locator': undefined;
+  /** The service centre to start with, if any. */
+  '/home/bookService': BranchModel | undefined;
   '/home/newsOffers': Later;
   '/home/newsOffersDetails': Later;
   '/home/newApprovedStoreLocator': Later;

@@ -33,6 +33,7 @@ import image from 'lucide-static/icons/image.svg?url';
 import info from 'lucide-static/icons/info.svg?url';
 import layoutGrid from 'lucide-static/icons/layout-grid.svg?url';
 import list from 'lucide-static/icons/list.svg?url';
+import locateFixed from 'lucide-static/icons/locate-fixed.svg?url';
 import lockKeyhole from 'lucide-static/icons/lock-keyhole.svg?url';
 import logOut from 'lucide-static/icons/log-out.svg?url';
 import mail from 'lucide-static/icons/mail.svg?url';
@@ -168,6 +169,7 @@ export const icons = {
   'icons/manage_profile/ic_general_interest_profile.svg': heart,
   'icons/manage_profile/ic_manage_profile_placeholder.svg': circleUserRound,
   'icons/menu/ic_faq.svg': messagesSquare,
+  'icons/map/my_position.svg': locateFixed,
   'icons/more_options/ic_gallery_new.svg': image,
   'icons/more_options/ic_mail_new.svg': mail,
   'icons/more_options/ic_navigate_new.svg': navigation,

@@ -1,0 +1,124 @@
+import { useEffect, useRef, useState } from 'react';
+import type { BranchModel, Coordinates } from '#data/models/branch.ts';
+import { BranchCenterViewModeEnum, type LocatorNavigateOption, type LocatorTab } from '#data/models/enumerations.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { installedNavigationApps } from '#platform/mapApps.ts';
+import { BranchInfoCard } from '#ui/controls/cards/BranchInfoCard.tsx';
+import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
+import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { BranchListView } from './BranchListView.tsx';
+import css from './BranchMapListView.module.css';
+import { branchTextForTab } from './branches.ts';
+import { contactActionsOf } from './contactActions.ts';
+import { LocationsPanel } from './LocationsPanel.tsx';
+import { BranchMapView } from './map/BranchMapView.tsx';
+
+interface BranchMapListViewProps {
+  /** What the branches are shown for: decides on their marks, opening hours and contact actions. */
+  tab: LocatorTab;
+  /** Null until they are known. */
+  branches: readonly BranchModel[] | null;
+  selectedBranch: BranchModel | null;
+  /** Called with nothing when the user closes the card of the chosen one. */
+  onSelected: (branch: BranchModel | null) => void;
+  /** On small screens, which have room for one of them. */
+  viewMode?: BranchCenterViewModeEnum;
+  /** Of the user, while the app may know it: see `useOwnPosition`. */
+  ownPosition: Coordinates | null;
+  isLoading?: boolean;
+  /** How near a chosen branch is looked at on large screens. */
+  wideZoom?: number;
+  /** A branch is being chosen for a booking. */
+  fromBooking?: boolean;
+  /** Given when the branches could not be loaded. */
+  onTryAgain?: () => void;
+}
+
+/** Branches or stations on a map and in a list, which follow each other. Fills the space that it gets. */
+export function BranchMapListView(props: BranchMapListViewProps) {
+  const {
+    tab,
+    branches,
+    selectedBranch,
+    onSelected,
+    ownPosition,
+    isLoading,
+    wideZoom = 8,
+    fromBooking = false,
+  } = props;
+  const { viewMode = BranchCenterViewModeEnum.map, onTryAgain } = props;
+  const { isCompactLayout } = useLayout();
+  const { spoken } = useTexts();
+  const cover = useRef<HTMLDivElement>(null);
+  const [isListOpen, setListOpen] = useState(false);
+  const [canDrawMap, setCanDrawMap] = useState(true);
+  const navigationApps = useNavigationApps();
+  const contactActions = selectedBranch && contactActionsOf(selectedBranch, { tab, fromBooking, navigationApps });
+
+  const list = (
+    <BranchListView
+      tab={tab}
+      branches={branches}
+      selectedBranch={selectedBranch}
+      contactActions={isCompactLayout && canDrawMap ? undefined : (contactActions ?? undefined)}
+      onSelect={onSelected}
+    />
+  );
+  if (!canDrawMap) {
+    return (
+      <div className={css.listAlone}>
+        <p role="status">{spoken('mapUnavailable')}</p>
+        {list}
+      </div>
+    );
+  }
+  if (isCompactLayout && viewMode === BranchCenterViewModeEnum.list) return <div className={css.listAlone}>{list}</div>;
+
+  return (
+    <div className={css.view}>
+      <BranchMapView
+        tab={tab}
+        branches={branches ?? []}
+        selectedBranch={selectedBranch}
+        ownPosition={ownPosition}
+        selectionZoom={isCompactLayout ? 15 : wideZoom}
+        coveredBy={cover}
+        onMarkerTap={branch => {
+          setListOpen(true);
+          onSelected(branch);
+        }}
+        onUnavailable={() => setCanDrawMap(false)}
+      />
+      {isCompactLayout ? (
+        selectedBranch && (
+          <div ref={cover} className={css.card}>
+            <BranchInfoCard
+              name={selectedBranch.name ?? ''}
+              address={selectedBranch.street}
+              openingTime={branchTextForTab(selectedBranch, tab)}
+              onClear={() => onSelected(null)}
+              services={contactActions ?? undefined}
+              onServiceTap={action => action.run()}
+            />
+          </div>
+        )
+      ) : (
+        <div ref={cover} className={css.panel}>
+          <LocationsPanel isOpen={isListOpen} onToggled={setListOpen}>
+            {list}
+          </LocationsPanel>
+        </div>
+      )}
+      {isLoading && !branches && <LoadingOverlay />}
+      {onTryAgain && !branches && <LoadFailure onTryAgain={onTryAgain} />}
+    </div>
+  );
+}
+
+/** The outside map apps of the device. */
+function useNavigationApps(): readonly LocatorNavigateOption[] {
+  const [apps, setApps] = useState<readonly LocatorNavigateOption[]>([]);
+  useEffect(() => void installedNavigationApps().then(setApps), []);
+  return apps;
+}

@@ -1,0 +1,104 @@
+import type { BranchModel } from '#data/models/branch.ts';
+import {
+  LocatorMoreOption,
+  type LocatorNavigateOption,
+  type LocatorTab,
+  Menu,
+  MenuActionStatus,
+} from '#data/models/enumerations.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { FireBaseEventName } from '#frame/analytics/events.ts';
+import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { text } from '#l10n/texts.ts';
+import { openMapApp } from '#platform/mapApps.ts';
+import { optionIcons } from '#ui/assets/optionIcons.ts';
+import type { ServiceIcon } from '#ui/controls/cards/ServiceIconStrip.tsx';
+import { ensureCalendarPermission } from '#ui/dialogs/permissionRequests.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { callPhoneNumber, launchEmailComposer, openUrlOrShowMessage } from '#ui/links/openLink.ts';
+import { navigationAppIcon, showDirections } from './directions.ts';
+
+export interface ContactAction extends ServiceIcon {
+  run: () => unknown;
+}
+
+interface Circumstances {
+  tab: LocatorTab;
+  /** The branch is being chosen for a booking, so that it offers none. */
+  fromBooking: boolean;
+  navigationApps: readonly LocatorNavigateOption[];
+}
+
+/** What the user can do with a branch or a station. */
+export function contactActionsOf(branch: BranchModel, circumstances: Circumstances): readonly ContactAction[] {
+  const { tab, fromBooking, navigationApps } = circumstances;
+  const { location } = branch;
+  if (tab === 'gasStation' || tab === 'evStation') {
+    return navigationApps.map(app => ({
+      title: text(app),
+      icon: navigationAppIcon(app),
+      run: () => location && openMapApp(app, location),
+    }));
+  }
+  return contactActionsForTab(tab, fromBooking || !isBookingOffered())
+    .filter(option => option !== 'navigate' || location)
+    .map(option => ({
+      title: text(labels[option]),
+      icon: optionIcons.dealerEntry[Object.values(LocatorMoreOption).indexOf(option)] ?? optionIcons.dealerEntry[0],
+      run: () => {
+        const { kind, kindFromBooking = kind } = events[option];
+        const parameters = { section_opened: tab, showroom: branch.name ?? '' };
+        get(AnalyticsService).executeEvent(fromBooking ? kindFromBooking : kind, parameters);
+        return handlers[option](branch, tab);
+      },
+    }));
+}
+
+export function contactActionsForTab(tab: LocatorTab, hideBooking: boolean): readonly LocatorMoreOption[] {
+  const contacts = ['call', 'email', 'visitWebsite', 'navigate'] as const;
+  return tab === 'service' && !hideBooking ? ['bookAService', ...contacts] : contacts;
+}
+
+function isBookingOffered(): boolean {
+  const entry = get(ServicesMenuCubit).state.menuItems.find(({ key }) => key === Menu.bookAService);
+  return entry?.status !== MenuActionStatus.disable && entry?.status !== MenuActionStatus.restricted;
+}
+
+/** Text keys. */
+const labels = {
+  call: 'locatorCallTitle',
+  email: 'commonEmail',
+  visitWebsite: 'website',
+  navigate: 'locatorNavigateTitle',
+  bookAService: 'bookAServiceTitle',
+} as const satisfies Record<LocatorMoreOption, string>;
+
+const events: Record<LocatorMoreOption, { kind: FireBaseEventName; kindFromBooking?: FireBaseEventName }> = {
+  call: { kind: 'callShowroomClick', kindFromBooking: 'bookServiceCallShowroomClick' },
+  email: { kind: 'emailClick', kindFromBooking: 'bookServiceEmailClick' },
+  visitWebsite: { kind: 'websiteClick', kindFromBooking: 'bookServiceWebsiteClick' },
+  navigate: { kind: 'directionClick', kindFromBooking: 'bookServiceDirectionClick' },
+  bookAService: { kind: 'locatorBookAServiceScreenViewed' },
+};
+
+const handlers: Record<LocatorMoreOption, (branch: BranchModel, tab: LocatorTab) => unknown> = {
+  call: ({ phone }) => (phone ? callPhoneNumber(phone) : tellMissingContact()),
+  email: ({ email, service_center_email }, tab) => {
+    const to = tab === 'service' ? service_center_email : email;
+    return to === '' ? tellMissingContact() : launchEmailComposer({ to: to ?? '' });
+  },
+  visitWebsite: ({ url }) => {
+    if (!url) return showToastMessage(text('LocatorWebsiteUrlNotAvailableMessage'));
+    const address = /^https?:\/\//.test(url) ? url : `https://${url}`;
+    return openUrlOrShowMessage(address, text('locatorWebsiteUrlCouldNotOpenMessage'));
+  },
+  navigate: ({ location }) => location && showDirections(location),
+  bookAService: async branch => {
+    await ensureCalendarPermission({ message: text('bookingServiceCalendarPermissionDeniedMessage') });
+    get(NavigationService).goToRoute('/home/bookService', branch);
+  },
+};
+
+const tellMissingContact = () => showToastMessage(text('LocatorBranchContactNotAvailable'));

@@ -1,0 +1,170 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { isSameBranch } from '#blocks/branchMap/branches.ts';
+import { useHolder } from '#core/useHolder.ts';
+import type { BranchModel, Coordinates } from '#data/models/branch.ts';
+import type { LocatorTab } from '#data/models/enumerations.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { Spinner } from '#ui/controls/Spinner.tsx';
+import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
+import css from './BranchMapView.module.css';
+import type { Insets, MapDrawing } from './MapDrawing.ts';
+import { MapMarkers } from './MapMarkers.tsx';
+import { markerIcon } from './markerIcons.ts';
+
+interface BranchMapViewProps {
+  tab: LocatorTab;
+  branches: readonly BranchModel[];
+  selectedBranch: BranchModel | null;
+  /** Of the user, while the app may know it. */
+  ownPosition: Coordinates | null;
+  /** How near a chosen branch is looked at. */
+  selectionZoom: number;
+  /** A view that lies over the map. What matters on the map keeps clear of it. */
+  coveredBy: RefObject<HTMLElement | null>;
+  onMarkerTap: (branch: BranchModel) => void;
+  /** The device can't draw maps. */
+  onUnavailable: () => void;
+}
+
+export type PlacedBranch = BranchModel & { location: Coordinates };
+
+/** Branches or stations on a map. Those without a position are left out. */
+export function BranchMapView(props: BranchMapViewProps) {
+  const { tab, branches, selectedBranch, ownPosition, selectionZoom, coveredBy, onMarkerTap, onUnavailable } = props;
+  const { spoken } = useTexts();
+  const look = useHolder(get(AppThemeCubit));
+  const frame = useRef<HTMLDivElement>(null);
+  const drawing = useMapDrawing(frame, onUnavailable);
+  const placed = branches.filter((branch): branch is PlacedBranch => branch.location !== null);
+  const selected = placed.find(branch => isSameBranch(branch, selectedBranch)) ?? null;
+
+  const insets = () => insetsOf(frame.current, coveredBy.current);
+  const drawMarks = useEffectEvent(() => {
+    const marks = placed.map(branch => {
+      const isSelected = branch === selected;
+      return { at: branch.location, icon: markerIcon(tab, look, isSelected), isSelected };
+    });
+    drawing?.showMarks(marks);
+  });
+  const showSelected = useEffectEvent(() => {
+    if (selected) drawing?.moveTo(selected.location, insets(), selectionZoom);
+  });
+  const showBranches = useEffectEvent(() => {
+    const [nearest] = placed;
+    if (selected) showSelected();
+    else if (!nearest) drawing?.moveTo(ownPosition ?? countryPosition(), insets());
+    else if (ownPosition) drawing?.fit([ownPosition, nearest.location], insets());
+    else
+      drawing?.fit(
+        placed.map(({ location }) => location),
+        insets(),
+      );
+  });
+
+  const branchesKey = placed.map(keyOf).join();
+  const selectedKey = selected && keyOf(selected);
+  // Each reply brings new records; what counts is whether they stand for other branches.
+  // biome-ignore-start lint/correctness/useExhaustiveDependencies: the effects read the records themselves
+  useEffect(drawMarks, [drawing, tab, look, branchesKey, selectedKey]);
+  useEffect(showBranches, [drawing, branchesKey]);
+  useEffect(showSelected, [selectedKey]);
+  // biome-ignore-end lint/correctness/useExhaustiveDependencies: as above
+  useEffect(() => drawing?.showUser(ownPosition), [drawing, ownPosition]);
+
+  return (
+    <div className={css.view}>
+      <div ref={frame} className={css.map} dir="ltr" />
+      {drawing ? (
+        <>
+          {createPortal(
+            <MapMarkers drawing={drawing} branches={placed} selected={selected} onTap={onMarkerTap} />,
+            drawing.surface,
+          )}
+          <div className={css.controls}>
+            <IconButton icon="assets/images/ic_plus.svg" label={spoken('zoomIn')} onTap={drawing.zoomIn} />
+            <IconButton icon="assets/images/ic_minus.svg" label={spoken('zoomOut')} onTap={drawing.zoomOut} />
+            {ownPosition && (
+              <IconButton
+                icon="assets/images/icons/map/my_position.svg"
+                label={spoken('myPosition')}
+                onTap={() => drawing.moveTo(ownPosition, insets(), 14)}
+              />
+            )}
+          </div>
+        </>
+      ) : (
+        <div className={css.loader}>
+          <Spinner />
+        </div>
+      )}
+    </div>
+  );
+}
+
+const keyOf = ({ id, location }: PlacedBranch) => id ?? `${location.latitude} ${location.longitude}`;
+
+/** The code of the map comes with the first map. */
+function useMapDrawing(frame: RefObject<HTMLElement | null>, onUnavailable: () => void): MapDrawing | null {
+  const { locale, text } = useTexts();
+  const [drawing, setDrawing] = useState<MapDrawing | null>(null);
+  const giveUp = useEffectEvent(onUnavailable);
+
+  useEffect(() => {
+    const container = frame.current;
+    if (!container) return;
+    let isGone = false;
+    let made: MapDrawing | undefined;
+    const draw = async () => {
+      const { MapDrawing } = await import('./MapDrawing.ts');
+      if (isGone) return;
+      made = await MapDrawing.on(container, {
+        locale,
+        colors: colorsOf(container),
+        centre: countryPosition(),
+        label: text('map'),
+      });
+      if (isGone) made.remove();
+      else setDrawing(made);
+    };
+    draw().catch(() => isGone || giveUp());
+    return () => {
+      isGone = true;
+      setDrawing(null);
+      made?.remove();
+    };
+  }, [frame, locale, text]);
+  return drawing;
+}
+
+/** Of the app country, for a map that has nothing else to show. */
+const countryPosition = (): Coordinates =>
+  get(LocationDataCubit).state.lastKnownLocation ?? { latitude: 25.2, longitude: 55.27 };
+
+function colorsOf(element: HTMLElement) {
+  const styles = getComputedStyle(element);
+  const color = (name: string) => styles.getPropertyValue(`--map-${name}`).trim();
+  return {
+    land: color('land'),
+    water: color('water'),
+    border: color('border'),
+    street: color('street'),
+    highway: color('highway'),
+    text: color('text'),
+  };
+}
+
+/** Room for the markers, which stand above their places, and for what lies over the map at one of its edges. */
+function insetsOf(map: HTMLElement | null, cover: HTMLElement | null): Insets {
+  const insets = { top: 70, bottom: 30, left: 30, right: 60 };
+  if (!map || !cover) return insets;
+  const [whole, covered] = [map.getBoundingClientRect(), cover.getBoundingClientRect()];
+  if (covered.width > whole.width / 2) return { ...insets, bottom: whole.bottom - covered.top + 16 };
+  const isAtLeft = covered.left - whole.left < whole.right - covered.right;
+  return isAtLeft
+    ? { ...insets, left: covered.right - whole.left + insets.left }
+    : { ...insets, right: whole.right - covered.left + insets.right };
+}

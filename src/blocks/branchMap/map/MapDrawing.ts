@@ -1,0 +1,165 @@
+import type { FeatureCollection } from 'geojson';
+import { type GeoJSONSource, LngLatBounds, Map as MapLibreMap, setWorkerUrl } from 'maplibre-gl';
+import workerUrl from 'maplibre-gl/dist/maplibre-gl-worker.mjs?url';
+import 'maplibre-gl/dist/maplibre-gl.css';
+import type { Coordinates } from '#data/models/branch.ts';
+import type { LocaleCode } from '#l10n/locales.ts';
+import { type MapColors, mapGround } from './ground.ts';
+import { markerSize } from './markerIcons.ts';
+import { drawName, nameSharpness } from './names.ts';
+
+setWorkerUrl(workerUrl);
+
+export interface Mark {
+  at: Coordinates;
+  /** Address of its picture. */
+  icon: string;
+  isSelected: boolean;
+}
+
+/** What other views hide of the map, in pixels. */
+export interface Insets {
+  top: number;
+  bottom: number;
+  left: number;
+  right: number;
+}
+
+interface Beginning {
+  locale: LocaleCode;
+  colors: MapColors;
+  centre: Coordinates;
+  label: string;
+}
+
+/** The map itself: the ground, marks on it, and the part that the user sees. */
+export class MapDrawing {
+  readonly #map: MapLibreMap;
+
+  /** Fails where the device can't draw maps. */
+  static async on(container: HTMLElement, { locale, colors, centre, label }: Beginning): Promise<MapDrawing> {
+    const map = new MapLibreMap({
+      container,
+      center: lngLat(centre),
+      zoom: 5,
+      maxZoom: 18,
+      attributionControl: false,
+      dragRotate: false,
+      touchPitch: false,
+      pitchWithRotate: false,
+      locale: { 'Map.Title': label },
+    });
+    map.touchZoomRotate.disableRotation();
+    map.keyboard.disableRotation();
+    // Streets and tiles may fail to load; the map then goes without.
+    map.on('error', () => undefined);
+    map.setMissingStyleImageResolver(async picture => {
+      const isName = /^(country|city) /.test(picture);
+      const image = isName ? await drawName(picture, colors) : (await map.loadImage(picture)).data;
+      const pixelRatio = isName ? nameSharpness : image.width / markerSize.unselected;
+      if (!map.hasImage(picture)) map.addImage(picture, image, { pixelRatio });
+    });
+    map.setStyle(await mapGround(locale, colors));
+    await map.once('style.load');
+    return new MapDrawing(map);
+  }
+
+  private constructor(map: MapLibreMap) {
+    this.#map = map;
+    map.addSource('marks', { type: 'geojson', data: nothing });
+    map.addSource('user', { type: 'geojson', data: nothing });
+    map.addLayer({
+      id: 'user',
+      type: 'circle',
+      source: 'user',
+      paint: {
+        'circle-color': '#2a7de1',
+        'circle-radius': 7,
+        'circle-stroke-color': '#fff',
+        'circle-stroke-width': 3,
+      },
+    });
+    map.addLayer({
+      id: 'marks',
+      type: 'symbol',
+      source: 'marks',
+      layout: {
+        'icon-image': ['get', 'icon'],
+        'icon-size': ['get', 'size'],
+        'icon-anchor': 'bottom',
+        'icon-allow-overlap': true,
+        'icon-ignore-placement': true,
+        // Southern marks cover northern ones, and the selected one covers all.
+        'symbol-sort-key': ['get', 'order'],
+      },
+    });
+  }
+
+  /** Where views can lie that move the map when they are dragged. */
+  get surface(): HTMLElement {
+    return this.#map.getCanvasContainer();
+  }
+
+  showMarks(marks: readonly Mark[]): void {
+    this.#setPoints(
+      'marks',
+      marks.map(({ at, icon, isSelected }) => ({
+        at,
+        properties: {
+          icon,
+          size: isSelected ? markerSize.selected / markerSize.unselected : 1,
+          order: isSelected ? 90 : -at.latitude,
+        },
+      })),
+    );
+  }
+
+  showUser(position: Coordinates | null): void {
+    this.#setPoints('user', position ? [{ at: position, properties: {} }] : []);
+  }
+
+  /** Moves until all positions can be seen. */
+  fit(positions: readonly Coordinates[], insets: Insets): void {
+    const bounds = positions.reduce((all, position) => all.extend(lngLat(position)), new LngLatBounds());
+    if (!bounds.isEmpty()) this.#map.fitBounds(bounds, { padding: insets, maxZoom: 15, linear: true });
+  }
+
+  /** Brings a position into the middle of what can be seen. */
+  moveTo(position: Coordinates, { left, right, top, bottom }: Insets, zoom = this.#map.getZoom()): void {
+    this.#map.easeTo({ center: lngLat(position), zoom, offset: [(left - right) / 2, (top - bottom) / 2] });
+  }
+
+  zoomIn = () => this.#map.zoomIn();
+  zoomOut = () => this.#map.zoomOut();
+
+  isVisible = (position: Coordinates): boolean => this.#map.getBounds().contains(lngLat(position));
+
+  /** In pixels from the corner of the map. */
+  pixelOf = (position: Coordinates): { x: number; y: number } => this.#map.project(lngLat(position));
+
+  /** Calls back now and whenever the map has come to rest. */
+  whenAtRest(place: () => void): () => void {
+    place();
+    const { unsubscribe } = this.#map.on('moveend', place);
+    return unsubscribe;
+  }
+
+  remove(): void {
+    this.#map.remove();
+  }
+
+  #setPoints(source: string, points: { at: Coordinates; properties: Record<string, unknown> }[]): void {
+    const features = points.map(({ at, properties }) => {
+      return { type: 'Feature', properties, geometry: { type: 'Point', coordinates: lngLat(at) } } as const;
+    });
+    this.#map.getSource<GeoJSONSource>(source)?.setData({ type: 'FeatureCollection', features });
+  }
+}
+
+const nothing: FeatureCollection = { type: 'FeatureCollection', features: [] };
+
+/** A position beyond a pole or the date line has its place on the map, too. */
+const lngLat = ({ latitude, longitude }: Coordinates): [number, number] => [
+  ((((longitude + 180) % 360) + 360) % 360) - 180,
+  Math.min(90, Math.max(-90, latitude)),
+];

@@ -1,0 +1,135 @@
+import type { FeatureCollection, Geometry, MultiPolygon, Position } from 'geojson';
+import type { LayerSpecification, StyleSpecification } from 'maplibre-gl';
+import { feature, mesh } from 'topojson-client';
+import type { GeometryCollection, Topology } from 'topojson-specification';
+import worldUrl from 'world-atlas/countries-50m.json?url';
+import { appConfig } from '#frame/configuration.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import type { LocaleCode } from '#l10n/locales.ts';
+import { placeNames } from './names.ts';
+
+export interface MapColors {
+  land: string;
+  water: string;
+  border: string;
+  street: string;
+  highway: string;
+  text: string;
+}
+
+/** What lies below the markers: the tiles of the settings, else a simple map of our own. */
+export const mapGround = (locale: LocaleCode, colors: MapColors): Promise<StyleSpecification> =>
+  appConfig.mapTilesUrl ? Promise.resolve(tiledGround()) : drawnGround(locale, colors);
+
+function tiledGround(): StyleSpecification {
+  const { mapTilesUrl, mapTilesAttribution: attribution } = appConfig;
+  return {
+    version: 8,
+    sources: { tiles: { type: 'raster', tiles: [mapTilesUrl], tileSize: 256, attribution } },
+    layers: [{ id: 'tiles', type: 'raster', source: 'tiles' }],
+  };
+}
+
+type World = Topology<{ countries: GeometryCollection; land: GeometryCollection }>;
+
+async function drawnGround(locale: LocaleCode, colors: MapColors): Promise<StyleSpecification> {
+  const world: World = await (await fetch(worldUrl)).json();
+  const names = { type: 'FeatureCollection', features: placeNames(locale) } as const;
+  return {
+    version: 8,
+    sources: {
+      water: { type: 'geojson', data: waterOf(world), tolerance: 0.2 },
+      borders: { type: 'geojson', data: bordersOf(world) },
+      streets: { type: 'geojson', data: new URL(`${appConfig.apiBaseUrl}/map/streets`, document.baseURI).href },
+      names: { type: 'geojson', data: names },
+    },
+    layers: [
+      { id: 'land', type: 'background', paint: { 'background-color': colors.land } },
+      ...streetLayers(colors),
+      // Above the streets, which know nothing of the coast.
+      { id: 'water', type: 'fill', source: 'water', paint: { 'fill-color': colors.water } },
+      {
+        id: 'borders',
+        type: 'line',
+        source: 'borders',
+        paint: { 'line-color': colors.border, 'line-width': 1.2, 'line-dasharray': [4, 2] },
+      },
+      ...nameLayers,
+    ],
+  };
+}
+
+/** The atlas knows the land. The water is the rest of the world, and the lakes. */
+function waterOf(world: World): MultiPolygon {
+  const land = feature(world, world.objects.land) as FeatureCollection<Geometry>;
+  const polygons = land.features.flatMap(({ geometry }) => {
+    if (geometry.type === 'Polygon') return [geometry.coordinates];
+    return geometry.type === 'MultiPolygon' ? geometry.coordinates : [];
+  });
+  const coasts = polygons.map(([coast = []]) => coast);
+  const lakes = polygons.flatMap(([, ...holes]) => holes.map(hole => [hole]));
+  return { type: 'MultiPolygon', coordinates: [[wholeWorld, ...coasts], ...lakes] };
+}
+
+const wholeWorld: Position[] = [
+  [-180, -85],
+  [180, -85],
+  [180, 85],
+  [-180, 85],
+  [-180, -85],
+];
+
+/** By their numbers in the atlas. */
+const morocco = '504';
+const westernSahara = '732';
+
+/** Maps made for Morocco show no border in its south. */
+function bordersOf(world: World) {
+  const isMorocco = get(LocationDataCubit).effectiveAppCountry?.code.toUpperCase() === 'MA';
+  const hidden = isMorocco ? [morocco, westernSahara] : [];
+  return mesh(world, world.objects.countries, (one, other) => {
+    return one !== other && !(hidden.includes(String(one.id)) && hidden.includes(String(other.id)));
+  });
+}
+
+function streetLayers({ street, highway }: MapColors): LayerSpecification[] {
+  const layer = (kind: string, minzoom: number, color: string, widths: [number, number]): LayerSpecification => ({
+    id: `streets ${kind}`,
+    type: 'line',
+    source: 'streets',
+    minzoom,
+    filter: ['==', ['get', 'kind'], kind],
+    layout: { 'line-cap': 'round', 'line-join': 'round' },
+    paint: {
+      'line-color': color,
+      'line-width': ['interpolate', ['exponential', 1.5], ['zoom'], minzoom, widths[0], 17, widths[1]],
+    },
+  });
+  return [
+    layer('minor', 12, street, [0.5, 8]),
+    layer('main', 9, street, [0.5, 16]),
+    layer('highway', 5, highway, [0.8, 18]),
+  ];
+}
+
+const nameLayers: LayerSpecification[] = [
+  nameLayer('country', 0, 2, 7),
+  nameLayer('country', 1, 3, 7),
+  nameLayer('city', 3, 7, 24),
+  nameLayer('city', 2, 5.5, 24),
+  nameLayer('city', 1, 4, 24),
+];
+
+function nameLayer(kind: string, rank: number, minzoom: number, maxzoom: number): LayerSpecification {
+  return {
+    id: `names ${kind} ${rank}`,
+    type: 'symbol',
+    source: 'names',
+    minzoom,
+    maxzoom,
+    filter: ['all', ['==', ['get', 'kind'], kind], ['==', ['get', 'rank'], rank]],
+    // A marker stands above its city.
+    layout: { 'icon-image': ['get', 'picture'], 'icon-anchor': kind === 'city' ? 'top' : 'center', 'icon-padding': 4 },
+  };
+}

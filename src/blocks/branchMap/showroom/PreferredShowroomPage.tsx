@@ -1,0 +1,91 @@
+import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
+import { currentBranchesQuery } from '#blocks/branchMap/branches.ts';
+import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { BranchCenterViewModeEnum, RequestStatus, ShowRoomsFilterType } from '#data/models/enumerations.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { ShowroomPickerArgs } from '#frame/navigation/routeArgs.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { PreferredShowroomBloc } from './PreferredShowroomBloc.ts';
+
+export default page('/preferredShowRoom', {
+  holders: () => ({ showrooms: get(PreferredShowroomBloc) }),
+  start: ({ showrooms }, args) => {
+    showrooms.add({ type: 'SelectPreferredShowroomEvent', branch: args.preselected ?? null });
+    load(showrooms, args);
+  },
+  view: PreferredShowroomPage,
+});
+
+function load(showrooms: PreferredShowroomBloc, { filter, allowedShowrooms = [] }: ShowroomPickerArgs): void {
+  showrooms.add(
+    filter === ShowRoomsFilterType.claimOffer
+      ? { type: 'SetPreferredShowroomsEvent', branches: allowedShowrooms }
+      : { type: 'LoadPreferredShowroomsEvent', query: currentBranchesQuery(), filter },
+  );
+}
+
+function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowroomBloc; args: ShowroomPickerArgs }) {
+  const { text } = useTexts();
+  const { branches, selectedBranch, status, viewMode } = useHolder(showrooms);
+  const ownPosition = useOwnPosition();
+  useHolderListener(showrooms, ({ message }) => showToastMessage(message ?? ''));
+
+  const close = () => get(NavigationService).popIfPossible();
+  const finish = () => {
+    if (!selectedBranch) return showToastMessage(text('selectShowRoomMessage'));
+    args.onSelected(selectedBranch);
+    close();
+  };
+  return (
+    <BrandScaffold
+      title={text('showroomPickup')}
+      showBackButton
+      trailing={<MapListToggleButton showrooms={showrooms} />}
+      topInset={0}
+      sideInset={0}
+      uncappedBody
+      body={
+        <BranchMapListView
+          tab="showroom"
+          branches={branches}
+          selectedBranch={selectedBranch}
+          onSelected={branch => showrooms.add({ type: 'SelectPreferredShowroomEvent', branch })}
+          viewMode={viewMode}
+          ownPosition={ownPosition}
+          isLoading={status === RequestStatus.requesting}
+          onTryAgain={status === RequestStatus.completedWithFailure ? () => load(showrooms, args) : undefined}
+        />
+      }
+      bottomPanel={
+        <BottomActionPanel
+          primaryText={text('doneEnglish')}
+          onPrimary={finish}
+          secondaryText={text('cancelEnglish')}
+          onSecondary={close}
+        />
+      }
+    />
+  );
+}
+
+/** Large screens show map and list together. */
+function MapListToggleButton({ showrooms }: { showrooms: PreferredShowroomBloc }) {
+  const { spoken } = useTexts();
+  const { isCompactLayout } = useLayout();
+  const isMap = useHolder(showrooms, ({ viewMode }) => viewMode === BranchCenterViewModeEnum.map);
+  if (!isCompactLayout) return null;
+  return (
+    <IconButton
+      icon={isMap ? 'assets/images/icons/shared/icon_list.svg' : 'assets/images/icons/shared/ic_location.svg'}
+      label={spoken(isMap ? 'showList' : 'showMap')}
+      onTap={() => showrooms.add({ type: 'TogglePreferredShowroomViewEvent' })}
+    />
+  );
+}

@@ -1,0 +1,119 @@
+import { currentBranchesQuery, filterBranchesByKind } from '#blocks/branchMap/branches.ts';
+import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import type { BranchModel, Coordinates } from '#data/models/branch.ts';
+import { type LocatorTab, PlaceType, RequestStatus } from '#data/models/enumerations.ts';
+import { type AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
+import { text } from '#l10n/texts.ts';
+import { getUserLocation, isLocationUsable } from '#platform/geolocation.ts';
+
+type LocatorEvent =
+  | { type: 'LocatorBranchesRequested' }
+  | { type: 'LocatorTabSelected'; tab: LocatorTab }
+  | { type: 'LocatorBranchSelected'; branch: BranchModel | null }
+  /** The user comes back to the app, perhaps from the settings of his device. */
+  | { type: 'LocatorResumed' };
+
+interface LocatorState {
+  readonly tab: LocatorTab;
+  /** All of the app country; null until they are there. */
+  readonly branches: readonly BranchModel[] | null;
+  /** Those of the tab, or the stations around the user. */
+  readonly shownBranches: readonly BranchModel[] | null;
+  readonly selectedBranch: BranchModel | null;
+  /** Where stations were looked for. */
+  readonly devicePosition: Coordinates | null;
+  readonly status: RequestStatus;
+  /** These two are for one emission only. */
+  readonly message: string | null;
+  readonly isLocationMissing: boolean;
+}
+
+/** Branches of the app country and stations around the user, by tab. */
+export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
+  protected override readonly oneShot = { message: null, isLocationMissing: false };
+  readonly #repository: LocatorRepository;
+  readonly #analytics: AnalyticsService;
+  /** What is to be shown next; an answer to anything older is dropped. */
+  #awaited: object | null = null;
+
+  constructor(repository: LocatorRepository, analytics: AnalyticsService) {
+    super({
+      tab: 'showroom',
+      branches: null,
+      shownBranches: null,
+      selectedBranch: null,
+      devicePosition: null,
+      status: RequestStatus.notRequested,
+      message: null,
+      isLocationMissing: false,
+    });
+    this.#repository = repository;
+    this.#analytics = analytics;
+  }
+
+  protected readonly on: Handlers<LocatorEvent> = {
+    LocatorBranchesRequested: () => {
+      this.emit(this.copy({ branches: null }));
+      return this.#showTab(this.state.tab);
+    },
+
+    LocatorTabSelected: ({ tab }) => {
+      if (tab !== this.state.tab) return this.#showTab(tab);
+    },
+
+    LocatorBranchSelected: async ({ branch }) => {
+      const { tab } = this.state;
+      this.emit(this.copy({ selectedBranch: branch }));
+      if (!branch) return;
+      this.#analytics.executeEvent('preferredShowroomClick', {
+        ...sectionOpenedParams(tab),
+        showroom: branch.name ?? '',
+      });
+      if (branch.id === null) return;
+      const { countryId } = currentBranchesQuery();
+      const result = await this.#repository.branchClosureMessage({ countryId, branchId: branch.id, type: tab });
+      if (this.state.selectedBranch !== branch) return;
+      this.emit(this.copy({ message: result.ok ? result.value : result.failure.message }));
+    },
+
+    LocatorResumed: async () => {
+      const { tab, devicePosition } = this.state;
+      if (!isStationTab(tab) || (await isLocationUsable()) === (devicePosition !== null)) return;
+      if (devicePosition) this.emit(this.copy({ devicePosition: null }));
+      else await this.#showTab(tab);
+    },
+  };
+
+  async #showTab(tab: LocatorTab): Promise<void> {
+    this.#analytics.executeEvent('locatorScreenViewed', sectionOpenedParams(tab));
+    const request = {};
+    this.#awaited = request;
+    const nothingYet = { tab, shownBranches: null, selectedBranch: null, devicePosition: null };
+    this.emit(this.copy({ ...nothingYet, status: RequestStatus.requesting }));
+    const changes = isStationTab(tab) ? await this.#findStations(tab) : await this.#findBranches(tab);
+    if (this.#awaited !== request) return;
+    const message = changes.shownBranches?.length === 0 ? text('locatorNoResultFoundError') : null;
+    this.emit(this.copy({ message, status: RequestStatus.completedWithSuccess, ...changes }));
+  }
+
+  async #findBranches(tab: LocatorTab): Promise<Partial<LocatorState>> {
+    const { branches } = this.state;
+    if (branches) return { shownBranches: filterBranchesByKind(branches, tab) };
+    const result = await this.#repository.nearbyBranches(currentBranchesQuery());
+    return result.ok
+      ? { branches: result.value, shownBranches: filterBranchesByKind(result.value, tab) }
+      : { status: RequestStatus.completedWithFailure, message: result.failure.message };
+  }
+
+  async #findStations(tab: keyof typeof PlaceType): Promise<Partial<LocatorState>> {
+    if (!(await isLocationUsable())) return { status: RequestStatus.notRequested, isLocationMissing: true };
+    const devicePosition = (await getUserLocation()) ?? currentBranchesQuery();
+    const result = await this.#repository.nearbyPlaces(devicePosition, PlaceType[tab]);
+    return result.ok
+      ? { devicePosition, shownBranches: result.value }
+      : { devicePosition, status: RequestStatus.completedWithFailure, message: result.failure.message };
+  }
+}
+
+const isStationTab = (tab: LocatorTab): tab is keyof typeof PlaceType => tab in PlaceType;

@@ -1,0 +1,95 @@
+import { useEffect } from 'react';
+import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
+import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { LocatorTab, locatorTabLabels, RequestStatus, UserType } from '#data/models/enumerations.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { ChoiceChipBar } from '#ui/controls/fields/ChoiceChipBar.tsx';
+import { showOpenSettingsDialog } from '#ui/dialogs/permissionRequests.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { LocatorBloc } from './LocatorBloc.ts';
+import css from './LocatorPage.module.css';
+
+export default page('/home/locator', { holders: () => ({ locator: get(LocatorBloc) }), view: LocatorPage });
+
+function LocatorPage({ locator }: { locator: LocatorBloc }) {
+  const { text } = useTexts();
+  const { tab, shownBranches, selectedBranch, devicePosition, status } = useHolder(locator);
+  const ownPosition = useOwnPosition();
+  const countryId = useAppCountryId();
+  const loadBranches = () => locator.add({ type: 'LocatorBranchesRequested' });
+  const hasFailed = status === RequestStatus.completedWithFailure;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another country has other branches
+  useEffect(loadBranches, [locator, countryId]);
+  useEffect(() => {
+    const resume = () => document.hidden || locator.add({ type: 'LocatorResumed' });
+    document.addEventListener('visibilitychange', resume);
+    return () => document.removeEventListener('visibilitychange', resume);
+  }, [locator]);
+  useHolderListener(locator, ({ message, isLocationMissing }) => {
+    showToastMessage(message ?? '');
+    if (isLocationMissing) void showOpenSettingsDialog({ title: text('enableLocationServiceTitle') });
+  });
+
+  return (
+    <BrandScaffold
+      title={text('locator')}
+      showBackButton
+      topInset={0}
+      sideInset={0}
+      uncappedBody
+      body={
+        <div className={css.page}>
+          <TabBar locator={locator} />
+          <div className={css.map}>
+            <BranchMapListView
+              tab={tab}
+              branches={shownBranches}
+              selectedBranch={selectedBranch}
+              onSelected={branch => locator.add({ type: 'LocatorBranchSelected', branch })}
+              ownPosition={devicePosition ?? ownPosition}
+              wideZoom={15}
+              isLoading={status === RequestStatus.requesting}
+              onTryAgain={hasFailed ? loadBranches : undefined}
+            />
+          </div>
+        </div>
+      }
+    />
+  );
+}
+
+function TabBar({ locator }: { locator: LocatorBloc }) {
+  const { text } = useTexts();
+  const selected = useHolder(locator, ({ tab }) => tab);
+  const hasCharging = useHolder(get(UserDataCubit), ({ user }) => {
+    return user.kind === UserType.demo || user.cars.some(({ ev }) => ev);
+  });
+  const options = Object.values(LocatorTab)
+    .filter(tab => tab !== LocatorTab.evStation || hasCharging)
+    .map(tab => ({ value: tab, label: text(locatorTabLabels[tab]) }));
+  return (
+    <ChoiceChipBar
+      className={css.tabs}
+      options={options}
+      selected={selected}
+      onSelected={tab => locator.add({ type: 'LocatorTabSelected', tab })}
+    />
+  );
+}
+
+/** Found anew when it is not known yet. */
+function useAppCountryId(): number | undefined {
+  const location = get(LocationDataCubit);
+  const countryId = useHolder(location, () => location.effectiveAppCountry?.id);
+  useEffect(() => {
+    if (countryId === undefined) void location.setCurrentAppLocation();
+  }, [location, countryId]);
+  return countryId;
+}

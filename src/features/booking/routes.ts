@@ -1,0 +1,7 @@
+import { pagesOf, type Routes } from '#frame/navigation/routes.ts';
+
+const booking = pagesOf(() => import('./register.ts'));
+
+export const bookingRoutes = {
+  '/home/locator': booking(() => import('./locator/LocatorPage.tsx')),
+} satisfies Partial<Routes>;

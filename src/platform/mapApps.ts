@@ -1,0 +1,54 @@
+import { AppLauncher } from '@capacitor/app-launcher';
+import { Capacitor } from '@capacitor/core';
+import type { DevicePosition } from './geolocation.ts';
+import { openOutside } from './links.ts';
+
+export type MapApp = keyof typeof mapApps;
+
+/** For each its Android package, its scheme on iOS, and an address that the app opens, or else its web page. */
+const mapApps = {
+  apple: {
+    androidPackage: null,
+    scheme: 'maps://',
+    address: (position: string) => `https://maps.apple.com/?ll=${position}&q=${position}`,
+  },
+  waze: {
+    androidPackage: 'com.waze',
+    scheme: 'waze://',
+    address: (position: string) => `https://waze.com/ul?ll=${position}`,
+  },
+  googleMap: {
+    androidPackage: 'com.google.android.apps.maps',
+    scheme: 'comgooglemaps://',
+    address: (position: string) => `https://www.google.com/maps/search/?api=1&query=${position}`,
+  },
+  here: {
+    androidPackage: 'com.here.app.maps',
+    scheme: 'here-location://',
+    address: (position: string) => `https://share.here.com/l/${position}`,
+  },
+};
+
+/** In a browser each opens as a web page. */
+export async function installedNavigationApps(): Promise<readonly MapApp[]> {
+  const all = Object.keys(mapApps) as MapApp[];
+  if (!Capacitor.isNativePlatform()) return all;
+  const answers = await Promise.all(all.map(isInstalled));
+  return all.filter((_, index) => answers[index]);
+}
+
+/** Opens an outside map app with a mark at a position. */
+export function openMapApp(app: MapApp, { latitude, longitude }: DevicePosition): Promise<boolean> {
+  return openOutside(mapApps[app].address(encodeURIComponent(`${latitude},${longitude}`)));
+}
+
+async function isInstalled(app: MapApp): Promise<boolean> {
+  const { androidPackage, scheme } = mapApps[app];
+  const url = Capacitor.getPlatform() === 'android' ? androidPackage : scheme;
+  if (!url) return false;
+  try {
+    return (await AppLauncher.canOpenUrl({ url })).value;
+  } catch {
+    return false;
+  }
+}
