@@ -41,6 +41,18 @@ export const test = base.extend<{ backend: Backend }, { brand: Brand; servers: S
   ],
 });
 
+/** The same with `window.everyPage`, for what has no way in of its own yet. */
+export const testWithEveryPage = test.extend<object, { servers: Servers }>({
+  servers: [
+    async ({ brand }, use) => {
+      const servers = await serve(brand, `everyPage/${brand}`);
+      await use({ ...servers, app: `${servers.app}e2e/everyPage/index.html` });
+      await servers.close();
+    },
+    { scope: 'worker' },
+  ],
+});
+
 export { expect };
 
 type Servers = Awaited<ReturnType<typeof serve>>;
@@ -90,7 +102,7 @@ export class Backend {
 
 /** The way in for tests that are about something else. */
 export async function signIn(page: Page, backend: Backend, email: string, code?: string): Promise<void> {
-  await page.goto('/');
+  await page.goto('');
   await logIn(page, backend, email, code);
 }
 

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn } from './app.ts';
-import { pushRoute, test } from './modules.ts';
+import { expect, signIn, testWithEveryPage as test } from './app.ts';
 
 test.use({
   launchOptions: { args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] },
@@ -13,11 +12,13 @@ test.beforeEach(async ({ page, backend }) => {
 });
 
 test('a video of more than a minute is cut down to the chosen part, with progress', async ({ page }) => {
-  const film = await drawFilm(page, 70);
+  const film = await page.evaluate(async () => [
+    ...new Uint8Array(await (await window.everyPage.drawFilm(70)).arrayBuffer()),
+  ]);
   await pickVideo(page);
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Gallery' }).click();
-  await (await chooser).setFiles({ name: 'film.mp4', mimeType: 'video/mp4', buffer: film });
+  await (await chooser).setFiles({ name: 'film.mp4', mimeType: 'video/mp4', buffer: Buffer.from(film) });
 
   const [start, end] = [page.getByLabel('Start of the clip'), page.getByLabel('End of the clip')];
   await expect(end).toHaveValue('60');
@@ -50,7 +51,7 @@ test('an outside video plays, says so when it cannot, and its code leads nowhere
     asked.push(route.request().url());
     return isReachable ? route.fulfill({ contentType: 'text/html', body: '<h1>Film</h1>' }) : route.abort();
   });
-  await pushRoute(page, '/videoFullScreen', { code: 'a1-_b2', link: null });
+  await playVideo(page, 'a1-_b2');
   await expect(page.getByRole('alert')).toContainText('This video cannot be played');
   isReachable = true;
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -59,44 +60,24 @@ test('an outside video plays, says so when it cannot, and its code leads nowhere
   await page.getByRole('button', { name: 'Close' }).click();
 
   asked.length = 0;
-  await pushRoute(page, '/videoFullScreen', { code: '../watch?v=1', link: null });
+  await playVideo(page, '../watch?v=1');
   await expect(page.getByRole('alert')).toContainText('This video cannot be played');
   expect(asked).toEqual([]);
 });
 
-/** A film made on the spot, faster than it plays. */
-async function drawFilm(page: Page, seconds: number): Promise<Buffer> {
-  const bytes = await page.evaluate(async seconds => {
-    const load = (module: string) => import(module);
-    const { BufferTarget, CanvasSource, Mp4OutputFormat, Output } = await load('/@id/mediabunny');
-    const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 360 });
-    const context = canvas.getContext('2d');
-    const output = new Output({ format: new Mp4OutputFormat(), target: new BufferTarget() });
-    const film = new CanvasSource(canvas, { codec: 'avc', bitrate: 500_000 });
-    output.addVideoTrack(film);
-    await output.start();
-    for (let frame = 0; frame < seconds * 10; frame++) {
-      context?.fillRect((frame * 7) % 600, (frame * 3) % 320, 40, 40);
-      await film.add(frame / 10, 1 / 10);
-    }
-    await output.finalize();
-    return [...new Uint8Array(output.target.buffer)];
-  }, seconds);
-  return Buffer.from(bytes);
-}
+const playVideo = (page: Page, code: string) =>
+  page.evaluate(code => window.everyPage.open('/videoFullScreen', { code, link: null }), code);
 
-const pickVideo = (page: Page) =>
-  page.evaluate(async () => {
-    const load = (module: string) => import(module);
-    const { pickVideo } = await load('/src/blocks/video/pickVideo.ts');
-    Object.assign(window, { picked: pickVideo() });
+async function pickVideo(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    window.picked = window.everyPage.pickVideo();
   });
+}
 
 /** What a player makes of the picked file. */
 const pickedVideo = (page: Page) =>
   page.evaluate(async () => {
-    const { picked } = window as unknown as { picked: Promise<{ file: File }> };
-    const { file } = await picked;
+    const { file = new File([], '') } = (await window.picked) ?? {};
     const player = Object.assign(document.createElement('video'), { src: URL.createObjectURL(file), muted: true });
     await player.play();
     return { name: file.name, length: player.duration, width: player.videoWidth };
@@ -111,4 +92,10 @@ async function watchProgress(page: Page): Promise<() => Promise<number[]>> {
     Object.assign(window, { seen });
   });
   return () => page.evaluate('seen');
+}
+
+declare global {
+  interface Window {
+    picked: ReturnType<Window['everyPage']['pickVideo']>;
+  }
 }

@@ -1,5 +1,7 @@
-import { expect, signIn } from './app.ts';
-import { pushRoute, test } from './modules.ts';
+import type { Page } from '@playwright/test';
+import type { WebPageArgs } from '../src/frame/navigation/routeArgs.ts';
+import type { RoutePath } from '../src/frame/navigation/routes.ts';
+import { expect, signIn, testWithEveryPage as test } from './app.ts';
 
 test.beforeEach(async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
@@ -9,7 +11,7 @@ test.beforeEach(async ({ page, backend }) => {
 test('outside pages have their own history, and can reach neither the app nor its strip with more than text', async ({
   page,
 }) => {
-  await pushRoute(page, '/extendWarranty', {
+  await open(page, '/extendWarranty', {
     title: 'Warranty',
     url: '/api/pages/extended-warranty',
     showNavigationBar: true,
@@ -45,18 +47,21 @@ test('the payment page tells how the payment ended', async ({ page }) => {
     ['Pay', 'success'],
     ['Cancel', 'failure'],
   ] as const) {
-    await pushRoute(page, '/kvxWebView', payment);
+    await open(page, '/kvxWebView', payment);
     await content.getByRole('link', { name: link, exact: true }).click();
-    await expect.poll(() => page.evaluate('window.closedWith')).toBe(status);
+    await expect.poll(() => page.evaluate(() => window.everyPage.closedWith)).toBe(status);
     await expect(page.locator('iframe')).toHaveCount(0);
   }
 });
 
 test('a page that cannot be reached offers another try', async ({ page }) => {
   await page.route('**/api/pages/extended-warranty', route => route.abort());
-  await pushRoute(page, '/extendWarranty', { title: 'Warranty', url: '/api/pages/extended-warranty' });
+  await open(page, '/extendWarranty', { title: 'Warranty', url: '/api/pages/extended-warranty' });
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await page.unroute('**/api/pages/extended-warranty');
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Extended warranty' })).toBeVisible();
 });
+
+const open = (page: Page, path: RoutePath, args: WebPageArgs) =>
+  page.evaluate(([path, args]) => window.everyPage.open(path, args), [path, args] as const);

@@ -1,23 +1,34 @@
 import '#ui/theme/theme.css';
 import { routeTable } from '#app/routeTable.tsx';
 import { startApp } from '#app/startApp.tsx';
+import { pickVideo } from '#blocks/video/pickVideo.ts';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { RoutePath } from '#frame/navigation/routes.ts';
+import { drawFilm } from './film.ts';
 import { openedWith } from './openedWith.ts';
 
 /** The app, and beside it what a test needs to open any page by its path. */
 const everyPage = {
   paths: Object.keys(routeTable),
 
-  async open(path: string): Promise<void> {
-    const args = await (openedWith as Record<string, (() => unknown) | undefined>)[path]?.();
-    void get(NavigationService).pushRoute(path as RoutePath, args as undefined);
+  /** What the page that was opened last has closed with. */
+  closedWith: undefined as unknown,
+
+  async open(path: string, args?: unknown): Promise<void> {
+    const usual = (openedWith as Record<string, (() => unknown) | undefined>)[path];
+    const closed = get(NavigationService).pushRoute(path as RoutePath, (args ?? (await usual?.())) as undefined);
+    everyPage.closedWith = undefined;
+    void closed.then(result => {
+      everyPage.closedWith = result;
+    });
   },
 
   close: () => get(NavigationService).popIfPossible(),
   speak: (language: string) => get(LanguageCubit).changeLanguage(language),
+  drawFilm,
+  pickVideo,
 };
 
 declare global {

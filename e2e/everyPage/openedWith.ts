@@ -3,6 +3,7 @@ import { attachmentFromJson } from '#data/models/attachment.ts';
 import { AttachmentType, ImagePickFrom } from '#data/models/enumerations.ts';
 import { photoOf } from '#data/models/photo.ts';
 import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
+import { drawFilm } from './film.ts';
 
 type BuiltPages = Pick<RouteArgs, keyof typeof routeTable>;
 type NeedsArguments = {
@@ -37,7 +38,7 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   }),
   '/preferredShowRoom': () => ({ onSelected: () => undefined }),
   '/previewCameraImage': async () => ({ photo: await somePhoto() }),
-  '/previewVideo': async () => ({ video: await someVideo(), isNew: true }),
+  '/previewVideo': async () => ({ video: await drawFilm(1), isNew: true }),
   '/videoFullScreen': () => ({ code: 'firstLook-o', link: null }),
   '/BrowserPage': webPage,
   '/extendWarranty': webPage,
@@ -53,17 +54,4 @@ function webPage() {
 async function somePhoto() {
   const picture = await (await fetch('/api/pictures/models/quenmoor-one.svg')).blob();
   return photoOf(new File([picture], 'photo.svg', { type: picture.type }), ImagePickFrom.gallery);
-}
-
-async function someVideo() {
-  const canvas = document.createElement('canvas');
-  const recorder = new MediaRecorder(canvas.captureStream());
-  const film = new Promise<BlobEvent>(resolve => recorder.addEventListener('dataavailable', resolve));
-  recorder.start();
-  for (let frame = 0; frame < 5; frame++) {
-    canvas.getContext('2d')?.fillRect(frame * 40, 0, 20, 150);
-    await new Promise(requestAnimationFrame);
-  }
-  recorder.stop();
-  return new File([(await film).data], 'film.webm');
 }

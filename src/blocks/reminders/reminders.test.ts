@@ -5,6 +5,7 @@ import { type UserVehicle, vehicleFromJson } from '#data/models/vehicle.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { browserCalendar } from '#platform/browserCalendar.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
 import { addBookingReminders, deleteBookingReminders } from './bookingReminders.ts';
 import { removeExpiryReminders, scheduleExpiryReminders } from './expiryReminders.ts';
 import { forgetReminderAnswers, LocalReminderService } from './LocalReminderService.ts';
@@ -121,12 +122,15 @@ test('a booking has the ids of those of its three entries that could be made', a
     throw new Error('full');
   });
   const ids = await addBookingReminders(booking);
-  expect(ids.split(',')).toEqual(browserCalendar.entries.map(({ id }) => id));
+  expect(ids?.split(',')).toEqual(browserCalendar.entries.map(({ id }) => id));
   expect(entries()).toHaveLength(2);
-  await deleteBookingReminders(ids);
+  await deleteBookingReminders(ids ?? null);
   expect(entries()).toEqual([]);
   failure.mockReturnValue('');
-  expect(await addBookingReminders(booking)).toBe('');
+  expect([await addBookingReminders(booking), messageStrip.state]).toEqual([
+    undefined,
+    'Something went wrong. Please try again later.',
+  ]);
 });
 
 test.each([
