@@ -322,6 +322,25 @@ test('every control has a name and is as large as a finger', async ({ page }) =>
   expect(await page.evaluate(findFaultyControls)).toEqual([]);
 });
 
+test('Latin names and addresses begin where they should in Arabic', async ({ page }) => {
+  for (const [group, text] of [
+    ['cards', '12 Harbour Road'],
+    ['fields', 'Comfort with a replacement vehicle'],
+  ] as const) {
+    await open(page, group, 'language=ar');
+    const places = await page.getByText(text).evaluate(element => {
+      const letter = document.createRange();
+      const startOf = (index: number) => {
+        letter.setStart(element.firstChild as Text, index);
+        letter.setEnd(element.firstChild as Text, index + 1);
+        return letter.getBoundingClientRect().left;
+      };
+      return [element.getBoundingClientRect().left - 1, startOf(0), startOf(5)];
+    });
+    expect(places, text).toEqual(places.toSorted((one, other) => one - other));
+  }
+});
+
 test('a word without end breaks', async ({ page }) => {
   await open(page, 'fields');
   await page.getByText('Please enter your last name').evaluate(message => {

@@ -1,5 +1,6 @@
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './EmptyStateView.module.css';
 
 interface EmptyStateViewProps {
@@ -11,6 +12,6 @@ interface EmptyStateViewProps {
 export const EmptyStateView = ({ message, icon }: EmptyStateViewProps) => (
   <div className={css.view}>
     {icon && <Icon path={icon} color="var(--muted)" className={css.icon} />}
-    <p>{message}</p>
+    <BidiText as="p">{message}</BidiText>
   </div>
 );

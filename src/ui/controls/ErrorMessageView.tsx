@@ -1,13 +1,10 @@
-import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './ErrorMessageView.module.css';
 
-export function ErrorMessageView({ message }: { message: string }) {
-  const { directionOf } = useTexts();
-  return (
-    <p className={css.error}>
-      <Icon path="assets/images/error_red_cross.svg" className={css.icon} />
-      <bdi dir={directionOf(message)}>{message}</bdi>
-    </p>
-  );
-}
+export const ErrorMessageView = ({ message }: { message: string }) => (
+  <p className={css.error}>
+    <Icon path="assets/images/error_red_cross.svg" className={css.icon} />
+    <BidiText>{message}</BidiText>
+  </p>
+);

@@ -2,6 +2,7 @@ import type { CSSProperties } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { PlainButton } from './PlainButton.tsx';
 import css from './StyledButton.module.css';
 
@@ -42,7 +43,7 @@ export function StyledButton(props: StyledButtonProps) {
       onTap={onPressed}
     >
       {icon && iconFirst && <Icon path={icon} />}
-      <span className={css.label}>{keepCase ? label : capital(label)}</span>
+      <BidiText className={css.label}>{keepCase ? label : capital(label)}</BidiText>
       {icon && !iconFirst && <Icon path={icon} />}
     </PlainButton>
   );

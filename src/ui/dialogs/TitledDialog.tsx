@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { useCloseModal, useModalTitleId } from './ModalLayer.tsx';
 import css from './TitledDialog.module.css';
@@ -23,17 +24,18 @@ export function TitledDialog({ title, message, content, actions }: TitledDialogP
     <div className={css.dialog}>
       {title && (
         <header className={css.header}>
-          <h2 id={titleId} className={css.title}>
+          <BidiText as="h2" id={titleId} className={css.title}>
             {title}
-          </h2>
+          </BidiText>
           {!isCompactLayout && <CloseIconButton onTap={close} />}
         </header>
       )}
-      {content ?? (
-        <p id={title ? undefined : titleId} className={css.message}>
-          {message}
-        </p>
-      )}
+      {content ??
+        (message && (
+          <BidiText as="p" id={title ? undefined : titleId} className={css.message}>
+            {message}
+          </BidiText>
+        ))}
       {actions}
     </div>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { BackIconButton, CloseIconButton } from '#ui/controls/IconButtons.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './AppTopBar.module.css';
 
 export interface TopBarProps {
@@ -21,7 +22,11 @@ export function AppTopBar(props: TopBarProps) {
   return (
     <header className={css.bar}>
       <div className={css.start}>{showBackButton ? <BackIconButton onTap={onBack} /> : leading}</div>
-      {titleView ?? <h1 className={css.title}>{upper(title)}</h1>}
+      {titleView ?? (
+        <BidiText as="h1" className={css.title}>
+          {upper(title)}
+        </BidiText>
+      )}
       <div className={css.end}>{trailing ?? (showCloseButton && <CloseIconButton onTap={onClose} />)}</div>
     </header>
   );

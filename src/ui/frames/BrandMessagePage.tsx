@@ -3,6 +3,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { brandAssets } from '#ui/assets/brandAssets.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import css from './BrandMessagePage.module.css';
 
@@ -23,7 +24,9 @@ export function BrandMessagePage({ title = '', message, buttonLabel, onButton }:
       <Icon path={brandAssets.appLogo} className={css.logo} />
       <div className={css.texts}>
         <h1 className={css.title}>{upper(title)}</h1>
-        <p className={css.message}>{message}</p>
+        <BidiText as="p" className={css.message}>
+          {message}
+        </BidiText>
         {buttonLabel && <Button label={buttonLabel} onPressed={onButton} />}
       </div>
     </div>

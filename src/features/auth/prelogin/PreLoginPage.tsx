@@ -15,6 +15,7 @@ import { socialAppEvents } from '#platform/socialAppEvents.ts';
 import { brandAssets } from '#ui/assets/brandAssets.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
 import { DialogActionButtons } from '#ui/dialogs/TitledDialog.tsx';
@@ -72,12 +73,12 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
 }
 
 function BannerText({ banner: { title, description } }: { banner: HomeItem }) {
-  const { upper, directionOf } = useTexts();
+  const { upper } = useTexts();
   return (
     <div className={css.text}>
-      <h2 className={css.title} dir={directionOf(title)}>
+      <BidiText as="h2" className={css.title}>
         {upper(title)}
-      </h2>
+      </BidiText>
       <HtmlTextView html={description} className={css.description} />
     </div>
   );

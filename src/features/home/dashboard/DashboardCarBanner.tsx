@@ -9,6 +9,7 @@ import { appLogoAsset } from '#ui/controls/pictures/appLogoAsset.ts';
 import { BrandPlaceholder } from '#ui/controls/pictures/BrandPlaceholder.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { displayImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './DashboardCarBanner.module.css';
 import { dashboardBannerTitle } from './dashboardBannerTitle.ts';
 
@@ -35,7 +36,9 @@ export function DashboardCarBanner() {
         placeholder={<BrandPlaceholder logo={appLogoAsset(vehicle.model?.family)} />}
         className={css.picture}
       />
-      <h2 className={css.title}>{upper(dashboardBannerTitle(vehicle))}</h2>
+      <BidiText as="h2" className={css.title}>
+        {upper(dashboardBannerTitle(vehicle))}
+      </BidiText>
     </RoundedBox>
   );
 }

@@ -3,6 +3,7 @@ import { Icon } from '#ui/assets/Icon.tsx';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './BranchInfoCard.module.css';
 import { type ServiceIcon, ServiceIconStrip } from './ServiceIconStrip.tsx';
 import { TitledCard } from './TitledCard.tsx';
@@ -32,10 +33,12 @@ export function BranchInfoCard<Service extends ServiceIcon>(props: BranchInfoCar
       <div className={css.header}>
         {onTap ? (
           <PlainButton className={`${css.name} ${css.choice}`} aria-pressed={isSelected} onTap={onTap}>
-            {name}
+            <BidiText>{name}</BidiText>
           </PlainButton>
         ) : (
-          <h2 className={css.name}>{name}</h2>
+          <BidiText as="h2" className={css.name}>
+            {name}
+          </BidiText>
         )}
         {isSelected !== undefined && <Icon path={radio} size={20} color="var(--brand-dark)" />}
         {onClear && (

@@ -1,5 +1,7 @@
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
 import css from './ChevronCard.module.css';
 import { RoundedBox } from './RoundedBox.tsx';
 
@@ -15,11 +17,11 @@ interface ChevronCardProps {
 export const ChevronCard = ({ label, onTap, icon, value }: ChevronCardProps) => (
   <RoundedBox onTap={onTap} className={css.card}>
     {icon && <Icon path={icon} className={css.icon} />}
-    <span className={css.label}>{label}</span>
+    <LineFittedText text={label} autoLines className={css.label} />
     {value === undefined ? (
       <Icon path="assets/images/icon_right_black.svg" size={18} color="var(--brand-dark)" mirrorInRtl />
     ) : (
-      <span className={css.value}>{value}</span>
+      <BidiText className={css.value}>{value}</BidiText>
     )}
   </RoundedBox>
 );

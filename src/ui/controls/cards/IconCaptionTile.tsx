@@ -1,6 +1,7 @@
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
 import css from './IconCaptionTile.module.css';
 
 interface IconCaptionTileProps {
@@ -15,6 +16,6 @@ export const IconCaptionTile = ({ icon, caption, onTap }: IconCaptionTileProps) 
     <span className={css.circle}>
       <Icon path={icon} size={28} />
     </span>
-    <span className={css.caption}>{caption}</span>
+    <LineFittedText text={caption} autoLines className={css.caption} />
   </PlainButton>
 );

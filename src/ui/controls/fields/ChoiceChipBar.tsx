@@ -1,5 +1,6 @@
 import { useTexts } from '#l10n/useTexts.ts';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './ChoiceChipBar.module.css';
 
 interface ChoiceChipBarProps<Value> {
@@ -19,7 +20,7 @@ export function ChoiceChipBar<Value extends string | number>(props: ChoiceChipBa
       {options.map(({ value, label }) => (
         <li key={value}>
           <PlainButton className={css.chip} aria-pressed={value === selected} onTap={() => onSelected(value)}>
-            {upperCaseLabels ? upper(label) : label}
+            <BidiText>{upperCaseLabels ? upper(label) : label}</BidiText>
           </PlainButton>
         </li>
       ))}

@@ -23,6 +23,7 @@ export function CommentsBox({ ref, label, height = 110, ...typing }: CommentsBox
         <textarea
           {...useTyping(ref, { inputAction: 'done', ...typing })}
           id={id}
+          dir="auto"
           className={css.input}
           maxLength={1000}
         />

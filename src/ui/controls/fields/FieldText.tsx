@@ -1,13 +1,14 @@
 import { useTexts } from '#l10n/useTexts.ts';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './InputFieldCore.module.css';
 
 /** Looks like an input that holds a text, for what is chosen and not typed. */
 export function FieldText({ label, text }: { label: string; text: string }) {
   const { capital } = useTexts();
   return (
-    <span className={css.field}>
+    <span className={`${css.field} ${css.shown}`}>
       <span className={`${css.label} ${text ? css.raised : ''}`}>{capital(label)}</span>
-      <span className={css.text}>{text}</span>
+      <BidiText className={css.text}>{text}</BidiText>
     </span>
   );
 }

@@ -61,7 +61,7 @@ const latin = { dir: 'ltr', autoCapitalize: 'none', autoCorrect: 'off', spellChe
 
 /** Elements of type "email" and "number" hide the caret from scripts, so that no filter could keep it. */
 const keyboards = {
-  text: { type: 'text', autoCapitalize: 'sentences' },
+  text: { type: 'text', dir: 'auto', autoCapitalize: 'sentences' },
   email: { ...latin, type: 'text', inputMode: 'email', autoComplete: 'email' },
   phone: { ...latin, type: 'tel', autoComplete: 'tel-national' },
   number: { ...latin, type: 'text', inputMode: 'numeric' },

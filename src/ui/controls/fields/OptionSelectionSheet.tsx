@@ -4,6 +4,7 @@ import { Icon } from '#ui/assets/Icon.tsx';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { showOkDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { useCloseModal, useModalTitleId } from '#ui/dialogs/ModalLayer.tsx';
 import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
@@ -90,8 +91,8 @@ function OptionSelectionTile({ option, isSelected, onTap, showImages, imagePlace
         />
       )}
       <span className={css.texts}>
-        <span className={css.title}>{option.title}</span>
-        {option.description && <span className={css.description}>{option.description}</span>}
+        <BidiText className={css.title}>{option.title}</BidiText>
+        {option.description && <BidiText className={css.description}>{option.description}</BidiText>}
       </span>
       <span className={css.mark}>
         {isSelected && (

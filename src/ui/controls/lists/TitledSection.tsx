@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './TitledSection.module.css';
 
 export interface SectionHeaderProps {
@@ -21,7 +22,11 @@ export function TitledSection({ title, upperCaseTitle, trailing, children, class
     <section className={`${css.section} ${className ?? ''}`}>
       {(title || trailing) && (
         <header className={css.header}>
-          {title && <h2 className={css.title}>{upperCaseTitle ? upper(title) : title}</h2>}
+          {title && (
+            <BidiText as="h2" className={css.title}>
+              {upperCaseTitle ? upper(title) : title}
+            </BidiText>
+          )}
           {trailing && <div className={css.trailing}>{trailing}</div>}
         </header>
       )}

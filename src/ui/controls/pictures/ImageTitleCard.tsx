@@ -1,6 +1,7 @@
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
+import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
 import css from './ImageTitleCard.module.css';
 import { NetworkSvgImage } from './NetworkSvgImage.tsx';
 import { VehicleHeroImage } from './VehicleHeroImage.tsx';
@@ -29,7 +30,7 @@ export function ImageTitleCard(props: ImageTitleCardProps) {
         {showVehicleBackground ? <VehicleHeroImage url={imageUrl} /> : <NetworkSvgImage url={imageUrl} fit="cover" />}
       </span>
       <span className={css.titleRow}>
-        <span className={css.title}>{keepTitleCase ? title : capital(title)}</span>
+        <LineFittedText text={keepTitleCase ? title : capital(title)} autoLines className={css.title} />
         <Icon path="assets/images/icon_right_black.svg" size={18} color="var(--brand-dark)" mirrorInRtl />
       </span>
     </RoundedBox>

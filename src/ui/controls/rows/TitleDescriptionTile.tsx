@@ -1,6 +1,7 @@
 import type { CSSProperties, ReactNode } from 'react';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './TitleDescriptionTile.module.css';
 
 interface TitleDescriptionTileProps {
@@ -26,12 +27,12 @@ export function TitleDescriptionTile(props: TitleDescriptionTileProps) {
     <div className={css.tile}>
       {icon && <Icon path={icon} color="var(--brand-dark)" className={css.icon} />}
       <div className={isHorizontal ? css.horizontal : css.vertical}>
-        <div className={css.title}>{title}</div>
+        <BidiText className={css.title}>{title}</BidiText>
         {children ??
           (description && (
-            <div className={css.description} style={style}>
+            <BidiText className={css.description} style={style}>
               {description}
-            </div>
+            </BidiText>
           ))}
       </div>
       {badge}

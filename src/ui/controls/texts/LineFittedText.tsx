@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'react';
+import { BidiText } from './BidiText.tsx';
 import css from './LineFittedText.module.css';
 
 interface LineFittedTextProps {
@@ -11,10 +12,10 @@ interface LineFittedTextProps {
 
 /** A text that takes up the height of its lines, so that cards beside each other line up, and is cut after them. */
 export const LineFittedText = ({ text, lines = 2, autoLines, className }: LineFittedTextProps) => (
-  <span
+  <BidiText
     className={`${css.text} ${className ?? ''}`}
     style={{ '--lines': lines, minBlockSize: autoLines ? undefined : `${lines}lh` } as CSSProperties}
   >
     {text}
-  </span>
+  </BidiText>
 );

@@ -3,6 +3,7 @@ import type { MenuItemModel } from '#data/models/menu.ts';
 import { openMenuItem } from '#features/home/openMenuItem.ts';
 import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { get } from '#frame/locator.ts';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import type { SectionProps } from './HomeSection.tsx';
 import { MenuIconView } from './MenuIconView.tsx';
 import css from './MenuTiles.module.css';
@@ -31,7 +32,7 @@ const MenuTiles = ({ items, className }: { items: readonly MenuItemModel[]; clas
           <span className={css.icon}>
             <MenuIconView item={item} />
           </span>
-          {item.name.replaceAll('\\n', '\n')}
+          <BidiText>{item.name.replaceAll('\\n', '\n')}</BidiText>
         </button>
       </li>
     ))}

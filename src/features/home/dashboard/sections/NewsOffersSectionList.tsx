@@ -4,6 +4,7 @@ import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import css from './Cards.module.css';
 import type { SectionProps } from './HomeSection.tsx';
@@ -16,8 +17,12 @@ export function NewsOffersSectionList({ section }: SectionProps) {
       {section.offers_and_news.map(item => (
         <RoundedBox key={item.id} clip onTap={openNews} className={isCompactLayout ? css.card : css.wideCard}>
           <NetworkSvgImage url={item.phone_image_url} fit="cover" className={css.picture} />
-          <strong className={css.headline}>{item.headline_1}</strong>
-          <span className={css.text}>{item.name}</span>
+          {item.headline_1 && (
+            <BidiText as="strong" className={css.headline}>
+              {item.headline_1}
+            </BidiText>
+          )}
+          {item.name && <BidiText className={css.text}>{item.name}</BidiText>}
         </RoundedBox>
       ))}
     </Cards>
