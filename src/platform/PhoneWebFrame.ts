@@ -7,16 +7,15 @@ export class PhoneWebFrame implements WebFrame {
   readonly #place: HTMLElement;
   readonly #events: WebFrameEvents;
   readonly #visits = new VisitCounter();
-  readonly #resizing = new ResizeObserver(() => void this.#run(view => view.updateDimensions(this.#box)));
+  readonly #resizing = new ResizeObserver(() => this.#try(view => view.updateDimensions(this.#box)));
   #address: string | null = null;
   #isOpen = false;
-  /** The phone does one thing after the other. */
-  #lastTask: Promise<unknown>;
+  #lastTask: Promise<unknown> = Promise.resolve();
 
   constructor(place: HTMLElement, events: WebFrameEvents) {
     this.#place = place;
     this.#events = events;
-    this.#lastTask = this.#run(view => this.#listenTo(view));
+    this.#try(view => this.#listenTo(view));
   }
 
   load(url: string): void {
@@ -25,16 +24,16 @@ export class PhoneWebFrame implements WebFrame {
 
   go(steps: -1 | 1): void {
     this.#visits.willGo(steps);
-    void this.#run(view => view.executeScript({ code: `history.go(${steps})` }));
+    this.#try(view => view.executeScript({ code: `history.go(${steps})` }));
   }
 
   setAside(isAside: boolean): void {
-    void this.#run(view => (isAside ? view.hide() : view.show()));
+    this.#try(view => (isAside ? view.hide() : view.show()));
   }
 
   close(): void {
     this.#resizing.disconnect();
-    void this.#run(async view => {
+    this.#try(async view => {
       await view.removeAllListeners();
       await view.close();
     });
@@ -74,11 +73,19 @@ export class PhoneWebFrame implements WebFrame {
     return { x, y, width, height };
   }
 
-  #run(task: (view: InAppBrowserPlugin) => Promise<unknown>): Promise<unknown> {
-    const done = Promise.allSettled([plugin(), this.#lastTask]).then(async () => task((await plugin()).InAppBrowser));
-    this.#lastTask = done;
-    return done;
+  /** What fails has no view left that it could be about. */
+  #try(task: Task): void {
+    this.#run(task).catch(() => undefined);
+  }
+
+  /** The phone does one thing after the other. */
+  #run(task: Task): Promise<unknown> {
+    const start = async () => task((await plugin()).InAppBrowser);
+    this.#lastTask = this.#lastTask.then(start, start);
+    return this.#lastTask;
   }
 }
+
+type Task = (view: InAppBrowserPlugin) => Promise<unknown>;
 
 const plugin = () => import('@capgo/capacitor-inappbrowser');
