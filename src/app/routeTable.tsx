@@ -7,6 +7,7 @@ import { authRoutes } from '#features/auth/routes.ts';
 import { bookingRoutes } from '#features/booking/routes.ts';
 import { homeRoutes } from '#features/home/routes.ts';
 import { profileRoutes } from '#features/profile/routes.ts';
+import { vehicleRoutes } from '#features/vehicles/routes.ts';
 import { type AnyPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
 import { ErrorStateView } from '#ui/frames/ErrorStateView.tsx';
 import { ForceUpdateScreen } from './ForceUpdateScreen.tsx';
@@ -20,6 +21,7 @@ export const routeTable = {
   '/forceUpdate': packaged(page('/forceUpdate', { view: ForceUpdateScreen })),
   ...homeRoutes,
   ...authRoutes,
+  ...vehicleRoutes,
   ...profileRoutes,
   ...bookingRoutes,
   ...branchMapRoutes,

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { recordProblem } from '#platform/crashReports.ts';
 
 /** Its message also tells the wrong value, which may be somebody's own; the place alone does not. */
 export class UnreadableJsonError extends TypeError {
@@ -34,6 +35,25 @@ export const record = <Entries extends v.ObjectEntries>(name: string, entries: E
 
 export const list = <Item extends v.GenericSchema>(item: Item) =>
   v.pipe(v.array(item), v.readonly(), v.title(`List of ${v.getTitle(item) ?? 'values'}`));
+
+/** A list that goes on without the entries that can't be read, and reports them. */
+export const readableItems = <Item extends v.GenericSchema>(item: Item) => {
+  const read = reader(item);
+  const readOrReport = (json: unknown): v.InferOutput<Item>[] => {
+    try {
+      return [read(json)];
+    } catch (error) {
+      recordProblem(`Left out: ${error instanceof UnreadableJsonError ? error.place : 'an entry'}`);
+      return [];
+    }
+  };
+  return v.pipe(
+    v.array(v.unknown()),
+    v.transform(items => items.flatMap(readOrReport)),
+    v.readonly(),
+    v.title(`List of ${v.getTitle(item) ?? 'values'}`),
+  );
+};
 
 export const text = v.string();
 export const flag = v.boolean();

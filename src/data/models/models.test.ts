@@ -6,6 +6,7 @@ import { VehicleStatus } from './enumerations.ts';
 import { featuredAppFromJson } from './featuredApp.ts';
 import { homeSectionsFromJson, menuFromText } from './menu.ts';
 import { emptyUserProfile, userProfileFromJson } from './user.ts';
+import { vehicleFromJson } from './vehicle.ts';
 
 const country = {
   id: 1,
@@ -44,22 +45,24 @@ test.each([
     { ...user, kind: undefined },
     'UserProfile: kind: A value must be provided. Supported values: demo, regular',
   ],
-  [
-    'an unknown text deep inside',
-    { ...user, cars: [{ id: 1, status: 'sold' }] },
-    'UserProfile: cars.0.status: `sold` is not one of the supported values: demo, verified, unverified_before_release, unverified, unverified_before_grace, pending, rejected',
-  ],
+  ['an unknown text', { ...user, kind: 'guest' }, 'UserProfile: kind: `guest` is not one of the supported values'],
   ['a number as text', { ...user, id: '5' }, 'UserProfile: id'],
   ['a required null', { ...user, city: null }, 'UserProfile: city'],
   ['a wrong optional value', { ...user, email_editable: 'yes' }, 'UserProfile: email_editable'],
   ['a list in place of a record', { ...user, cart_info: [] }, 'UserProfile: cart_info'],
-  [
-    'a date that is none',
-    { ...user, cars: [{ id: 1, services: [{ ...appointment, appointment_date: 'soon' }] }] },
-    'appointment_date',
-  ],
 ])('%s fails the whole profile', (_, json, message) => {
   expect(() => userProfileFromJson(json)).toThrow(message);
+});
+
+test('vehicles that cannot be read are left out of the profile', () => {
+  const sold = { id: 1, status: 'sold' };
+  const undated = { id: 2, services: [{ ...appointment, appointment_date: 'soon' }] };
+  const read = userProfileFromJson({ ...user, cars: [sold, vehicle, undated], currentCar: sold });
+  expect(read).toMatchObject({ cars: [{ id: 12 }], currentCar: null });
+  expect(() => vehicleFromJson(sold)).toThrow(
+    'UserVehicle: status: `sold` is not one of the supported values: demo, verified, unverified_before_release, unverified, unverified_before_grace, pending, rejected',
+  );
+  expect(() => vehicleFromJson(undated)).toThrow('appointment_date');
 });
 
 test('one incomplete country fails the list', () => {

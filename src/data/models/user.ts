@@ -1,7 +1,7 @@
-import type * as v from 'valibot';
+import * as v from 'valibot';
 import { UserType } from './enumerations.ts';
 import { drivingExperienceInterest, generalInterest } from './interest.ts';
-import { flag, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+import { flag, integer, list, oneOf, optional, readableItems, reader, record, text, withDefault } from './json.ts';
 import { userVehicle } from './vehicle.ts';
 import { vehicleModelDetails } from './vehicleModel.ts';
 
@@ -19,9 +19,10 @@ export const userProfile = record('UserProfile', {
   phone_number: text,
   city: text,
   country_id: integer,
-  cars: list(userVehicle),
+  /** One that a newer backend describes in a new way doesn't lock the user out. */
+  cars: readableItems(userVehicle),
   kind: oneOf(UserType),
-  currentCar: optional(userVehicle),
+  currentCar: v.fallback(optional(userVehicle), null),
   general_interests: list(generalInterest),
   driving_experience_interests: list(drivingExperienceInterest),
   email_editable: withDefault(flag, true),

@@ -52,3 +52,7 @@ export type DocumentUploadInfo = v.InferOutput<typeof documentUploadInfo>;
 export type UserVehicle = v.InferOutput<typeof userVehicle>;
 
 export const vehicleFromJson = reader(userVehicle);
+
+/** A changed vehicle, or null: some replies are empty although the change was made. */
+export const changedVehicleFromJson = (json: unknown): UserVehicle | null =>
+  Object.keys(json ?? {}).length ? vehicleFromJson(json) : null;

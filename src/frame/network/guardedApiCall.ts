@@ -16,17 +16,20 @@ export type ApiResult<Value> = Result<Value, ApiFailure>;
 export interface GuardOptions {
   /** For services other than the backend, whose refusal says nothing about the user's session. */
   keepsSession?: boolean;
+  /** For uploads, which the backend has only taken when it answers 200. */
+  onlyStatus200?: boolean;
 }
 
 /** Makes a value of the outcome of any call. */
 export async function guardedApiCall<Value>(
   call: () => Promise<ApiResponse<Value>>,
-  { keepsSession = false }: GuardOptions = {},
+  { keepsSession = false, onlyStatus200 = false }: GuardOptions = {},
 ): Promise<ApiResult<Value>> {
   if (await isOffline()) return failure({ kind: 'server', message: text('connectionNotAvailable'), code: null });
   try {
     const { value, reply } = await call();
-    return reply.status === 200 || reply.status === 201 ? success(value) : failure(unexpected(reply.status));
+    const hasSucceeded = reply.status === 200 || (reply.status === 201 && !onlyStatus200);
+    return hasSucceeded ? success(value) : failure(unexpected(reply.status));
   } catch (error) {
     if (axios.isAxiosError(error)) return failure(refusal(error.response, keepsSession));
     recordProblem(`Unreadable reply: ${placeOf(error)}`);

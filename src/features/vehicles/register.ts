@@ -1,0 +1,1 @@
+import '#blocks/vehicles/register.ts';
