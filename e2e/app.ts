@@ -121,7 +121,7 @@ export async function enterCode(page: Page, code: string): Promise<void> {
   await page.keyboard.type(code);
 }
 
-function findChromium(): string {
+export function findChromium(): string {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter);
   const candidates = ['chromium', 'google-chrome'].flatMap(name => folders.map(folder => join(folder, name)));

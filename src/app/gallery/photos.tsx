@@ -76,5 +76,10 @@ function Attachments() {
       attachments,
       onDelete: ({ id }) => setAttachments(all => all.filter(attachment => attachment.id !== id)),
     });
-  return <PrimaryButton label={`Preview (${attachments.length})`} onPressed={() => void preview()} />;
+  return (
+    <PrimaryButton
+      label={`Preview (${attachments.length}): ${attachments.map(({ id }) => id).join(', ')}`}
+      onPressed={() => void preview()}
+    />
+  );
 }

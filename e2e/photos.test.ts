@@ -1,0 +1,207 @@
+import { rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium, type Locator, type Page } from '@playwright/test';
+import { expect, findChromium } from './app.ts';
+import { button, test as galleryTest, open } from './gallery.ts';
+
+const chassisNumber = 'ZVM4K7T2B9W1X6R35';
+
+/** A sticker on a door frame, red on its right. */
+const scene = `
+  <svg xmlns="http://www.w3.org/2000/svg" viewBox="-640 -360 1280 720" font-family="monospace" text-anchor="middle">
+    <rect x="-640" y="-360" width="1280" height="720" fill="#5a6b78"/>
+    <rect x="560" y="-360" width="80" height="720" fill="red"/>
+    <rect x="-370" y="-150" width="740" height="300" fill="#e4e4e4"/>
+    <text y="-80" font-size="26">MADE IN ORANTH 03/24</text>
+    <text y="15" font-size="44" textLength="620">${chassisNumber}</text>
+    <text y="100" font-size="26">GVWR 2780 KG</text>
+  </svg>`;
+
+const sticker = join(tmpdir(), `sticker-${process.pid}.jpg`);
+const film = join(tmpdir(), `sticker-${process.pid}.mjpeg`);
+
+const test = galleryTest.extend({
+  launchOptions: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright asks for it
+    async ({}, use) => {
+      const browser = await chromium.launch({ executablePath: findChromium() });
+      const page = await browser.newPage({ viewport: { width: 1280, height: 720 } });
+      await page.setContent(`<style>body { margin: 0 }</style>${scene}`);
+      const picture = await page.screenshot({ type: 'jpeg', quality: 90 });
+      await browser.close();
+      await Promise.all([writeFile(sticker, picture), writeFile(film, picture)]);
+      const camera = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`];
+      await use({ args: [...camera, '--use-fake-ui-for-media-stream'] });
+      await Promise.all([rm(sticker), rm(film)]);
+    },
+    { scope: 'worker' },
+  ],
+});
+
+test('a photo is taken in a frame, taken again, turned, cropped, and deleted', async ({ page }) => {
+  await open(page, 'photos');
+  await takePhoto(page, 'Vehicle');
+  const preview = page.getByRole('img', { name: 'Preview photo' });
+  // Of the camera's 1280 x 720, the screen shows 333 x 720.
+  await expect.poll(() => sizeOf(preview)).toEqual([282, 288]);
+  await button(page, 'Retake').click();
+  await button(page, 'Take photo').click();
+
+  await button(page, 'Resize').click();
+  await button(page, 'Turn photo').click();
+  await button(page, '16:9').click();
+  await button(page, 'Done').click();
+  await expect.poll(() => sizeOf(preview)).toEqual([288, 162]);
+  await button(page, 'Done').click();
+  expect(await sizeOf(page.getByRole('img', { name: 'Vehicle' }))).toEqual([288, 162]);
+
+  await button(page, 'Check vehicle').click();
+  await button(page, 'Delete').click();
+  await button(page.getByRole('dialog'), 'Delete').click();
+  await expect(page.getByRole('img', { name: 'Vehicle' })).toHaveCount(0);
+});
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('the part to keep is chosen by finger, mouse and keyboard', async ({ page }) => {
+    await open(page, 'photos');
+    await takePhoto(page, 'Vehicle');
+    const preview = page.getByRole('img', { name: 'Preview photo' });
+    for (const move of [dragByFinger, dragByMouse, shrinkByKeyboard]) {
+      await button(page, 'Resize').click();
+      await move(page, page.getByRole('button', { name: 'Selected area' }));
+      await button(page, 'Done').click();
+      await expect
+        .poll(async () => (await sizeOf(preview)).map(length => length < 250), move.name)
+        .toEqual([true, true]);
+    }
+  });
+});
+
+test('a photo stands upright, however the phone is held', async ({ page }) => {
+  await open(page, 'photos');
+  await button(page, 'Trade-in').click();
+  await button(page, 'Camera').click();
+  await expect(button(page, 'Take photo')).toBeEnabled();
+  // Its upper end points to the left, so what is red lies above.
+  await page.evaluate(() => {
+    const accelerationIncludingGravity = { x: 9.8, y: 0, z: 0 };
+    window.dispatchEvent(new DeviceMotionEvent('devicemotion', { accelerationIncludingGravity }));
+  });
+  await button(page, 'Take photo').click();
+  const preview = page.getByRole('img', { name: 'Preview photo' });
+  await expect.poll(() => sizeOf(preview)).toEqual([720, 1280]);
+  expect(await isRedAtTop(preview)).toBe(true);
+});
+
+test('the camera reads a chassis number, and leaves alone what is typed', async ({ page }) => {
+  await open(page, 'photos');
+  const field = page.getByRole('textbox', { name: 'Chassis number' });
+  await button(page, 'Scan Chassis Number').click();
+  await expect(field.last()).toHaveValue(chassisNumber);
+  await field.last().fill('ZVM12345678901234');
+  // Each reading places its words anew.
+  const words = page.getByText(/^ZVM/);
+  const place = (await words.getAttribute('style')) ?? '';
+  await expect(words).not.toHaveAttribute('style', place);
+  await button(page, 'Done').click();
+  await expect(field).toHaveValue('ZVM12345678901234');
+});
+
+for (const { reason, word } of [
+  { reason: 'NotAllowedError', word: 'access to your Camera' },
+  { reason: 'NotFoundError', word: "The camera can't be used" },
+]) {
+  test(`a file does as well for a camera that answers ${reason}`, async ({ page }) => {
+    await page.addInitScript(name => {
+      navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', name));
+    }, reason);
+    await open(page, 'photos');
+    await button(page, 'Scan Chassis Number').click();
+    await expect(page.getByText(word)).toBeVisible();
+    if (reason === 'NotAllowedError') await button(page, 'Cancel').click();
+    await chooseFile(page);
+    await expect(page.getByRole('textbox', { name: 'Chassis number' }).last()).toHaveValue(chassisNumber);
+    await button(page, 'Done').click();
+
+    await button(page, 'Front').click();
+    await button(page, 'Camera').click();
+    await expect(page.getByText(word)).toBeVisible();
+    if (reason === 'NotAllowedError') {
+      // Only the camera closes.
+      await button(page, 'Cancel').click();
+      await button(page, 'Front').click();
+    }
+    await chooseFile(page);
+    await expect(page.getByRole('heading', { name: 'Registration card front' })).toBeVisible();
+    await expect(button(page, 'Retake')).toHaveCount(0);
+    await button(page, 'Done').click();
+    await expect(button(page, 'Front').locator('img')).toBeVisible();
+  });
+}
+
+test('the photo that is shown is deleted, also the second time', async ({ page }) => {
+  await open(page, 'photos');
+  await button(page, 'Preview (4): 0, 1, 2, 3').click();
+  await page.getByRole('slider').press('End');
+  await button(page, 'Delete').click();
+  await expect(page.getByRole('slider')).toHaveValue('2');
+  await button(page, 'Delete').click();
+  await button(page, 'Back').click();
+  await expect(button(page, 'Preview (2): 0, 1')).toBeVisible();
+});
+
+async function takePhoto(page: Page, purpose: string): Promise<void> {
+  await button(page, purpose).click();
+  await button(page, 'Camera').click();
+  await button(page, 'Take photo').click();
+}
+
+async function chooseFile(page: Page): Promise<void> {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Gallery').click();
+  await (await chooser).setFiles(sticker);
+}
+
+const sizeOf = (picture: Locator) =>
+  picture.evaluate((image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight]);
+
+const isRedAtTop = (picture: Locator) =>
+  picture.evaluate((image: HTMLImageElement) => {
+    const context = new OffscreenCanvas(1, 1).getContext('2d');
+    context?.drawImage(image, -image.naturalWidth / 2, -20);
+    const [red = 0, green = 0] = context?.getImageData(0, 0, 1, 1).data ?? [];
+    return red > 200 && green < 60;
+  });
+
+/** From the lower right corner towards the middle. */
+async function pathAcross(area: Locator) {
+  const { x, y, width, height } = (await area.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  return [0.98, 0.8, 0.6].map(share => ({ x: x + share * width, y: y + share * height }));
+}
+
+async function dragByFinger(page: Page, area: Locator): Promise<void> {
+  const finger = await page.context().newCDPSession(page);
+  const [start, ...rest] = await pathAcross(area);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: start ? [start] : [] });
+  for (const point of rest) await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] });
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+async function dragByMouse(page: Page, area: Locator): Promise<void> {
+  const [start = { x: 0, y: 0 }, ...rest] = await pathAcross(area);
+  await page.mouse.move(start.x, start.y);
+  await page.mouse.down();
+  for (const { x, y } of rest) await page.mouse.move(x, y);
+  await page.mouse.up();
+}
+
+async function shrinkByKeyboard(page: Page, area: Locator): Promise<void> {
+  await area.focus();
+  for (let press = 0; press < 10; press++) {
+    await page.keyboard.press('Shift+ArrowLeft');
+    await page.keyboard.press('Shift+ArrowUp');
+  }
+}
