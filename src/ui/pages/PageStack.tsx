@@ -23,7 +23,8 @@ interface PageStackProps {
  */
 export function PageStack({ pages, modalOwners = () => [] }: PageStackProps) {
   const routeOf = useContext(RouteTable);
-  const { drawn, isHidden, show, settle } = useDrawnPages(pages, ({ path }) => routeOf(path).seeThrough === true);
+  const isSeeThrough = ({ path }: Page) => routeOf(path).seeThrough === true;
+  const { drawn, isHidden, show, settle } = useDrawnPages(pages, isSeeThrough);
   return (
     <div className={css.stack} data-moving={drawn.some(({ phase }) => phase !== 'standing')}>
       {drawn.map(one => (
@@ -32,6 +33,7 @@ export function PageStack({ pages, modalOwners = () => [] }: PageStackProps) {
           {...one}
           isOnTop={one.page === pages.at(-1)}
           isHidden={isHidden(one)}
+          isSeeThrough={isSeeThrough(one.page)}
           onSettled={() => settle(one.page)}
         >
           <OpenPage {...one} modalOwners={modalOwners(one.page)} onShown={() => show(one.page)} />
@@ -44,12 +46,13 @@ export function PageStack({ pages, modalOwners = () => [] }: PageStackProps) {
 interface StackedPageProps extends DrawnPage {
   isOnTop: boolean;
   isHidden: boolean;
+  isSeeThrough: boolean;
   /** Its motion has ended. */
   onSettled: () => void;
   children: ReactNode;
 }
 
-function StackedPage({ page, phase, isOnTop, isHidden, onSettled, children }: StackedPageProps) {
+function StackedPage({ page, phase, isOnTop, isHidden, isSeeThrough, onSettled, children }: StackedPageProps) {
   const life = useMemo(() => ({ isOver: () => !get(NavigationService).isOpen(page) }), [page]);
   return (
     <div
@@ -57,22 +60,23 @@ function StackedPage({ page, phase, isOnTop, isHidden, onSettled, children }: St
       data-path={page.path}
       data-phase={phase}
       data-hidden={isHidden}
+      data-see-through={isSeeThrough}
       inert={!isOnTop}
       // Not every reader knows `inert`.
       aria-hidden={!isOnTop}
       onAnimationEnd={({ target, currentTarget }) => target === currentTarget && onSettled()}
     >
       <ViewLife value={life}>
-        <LastView isOver={phase === 'leaving'}>{children}</LastView>
+        <PageContent isClosed={phase === 'leaving'}>{children}</PageContent>
       </ViewLife>
     </div>
   );
 }
 
-/** Draws its content for the last time when that is over. */
-const LastView = memo(
-  ({ children }: { isOver: boolean; children: ReactNode }) => children,
-  (_, { isOver }) => isOver,
+/** A closed page stays as it was while it leaves. */
+const PageContent = memo(
+  ({ children }: { isClosed: boolean; children: ReactNode }) => children,
+  (_, { isClosed }) => isClosed,
 );
 
 interface OpenPageProps extends DrawnPage {

@@ -10,11 +10,14 @@ export interface DrawnPage {
 /** Follows a stack of pages, and keeps those that were closed until they are out of sight. */
 export function useDrawnPages(pages: readonly Page[], isSeeThrough: (page: Page) => boolean) {
   const [drawn, setDrawn] = useState<readonly DrawnPage[]>([]);
-  const isHidden = (one: DrawnPage) =>
-    drawn.slice(drawn.indexOf(one) + 1).some(({ page, phase }) => phase === 'standing' && !isSeeThrough(page));
+  const standingAbove = (one: DrawnPage) =>
+    drawn.slice(drawn.indexOf(one) + 1).filter(({ phase }) => phase === 'standing');
+  const isHidden = (one: DrawnPage) => standingAbove(one).some(({ page }) => !isSeeThrough(page));
 
   const next = drawn.flatMap<DrawnPage>(one => {
-    if (one.phase === 'leaving' ? !isHidden(one) : pages.includes(one.page)) return one;
+    if (pages.includes(one.page)) return one;
+    // A replaced page waits below its successor.
+    if (one.phase === 'leaving') return standingAbove(one).length ? [] : one;
     return one.phase === 'loading' || isHidden(one) ? [] : { page: one.page, phase: 'leaving' };
   });
   for (const page of pages) {
@@ -22,16 +25,16 @@ export function useDrawnPages(pages: readonly Page[], isSeeThrough: (page: Page)
   }
   if (next.length !== drawn.length || next.some((one, index) => one !== drawn[index])) setDrawn(next);
 
-  const change = (page: Page, phase: DrawnPage['phase']) =>
-    setDrawn(all => all.map(one => (one.page === page && one.phase !== 'leaving' ? { page, phase } : one)));
+  const advance = (page: Page, from: DrawnPage['phase'], phase: DrawnPage['phase']) =>
+    setDrawn(all => all.map(one => (one.page === page && one.phase === from ? { page, phase } : one)));
   return {
     drawn,
     isHidden,
     /** The page can be looked at. The lowest one has nothing to come in over. */
-    show: (page: Page) => change(page, drawn[0]?.page === page ? 'standing' : 'entering'),
+    show: (page: Page) => advance(page, 'loading', drawn[0]?.page === page ? 'standing' : 'entering'),
     /** Its motion has ended. */
     settle: (page: Page) => {
-      if (pages.includes(page)) change(page, 'standing');
+      if (pages.includes(page)) advance(page, 'entering', 'standing');
       else setDrawn(all => all.filter(one => one.page !== page));
     },
   };
