@@ -5,10 +5,7 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
-import { appLogoAsset } from '#ui/controls/pictures/appLogoAsset.ts';
-import { BrandPlaceholder } from '#ui/controls/pictures/BrandPlaceholder.tsx';
-import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
-import { displayImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
+import { VehiclePictureCard } from '#ui/controls/pictures/VehiclePictureCard.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './DashboardCarBanner.module.css';
 import { dashboardBannerTitle } from './dashboardBannerTitle.ts';
@@ -30,12 +27,7 @@ export function DashboardCarBanner() {
   }
   return (
     <RoundedBox clip className={css.banner}>
-      <NetworkSvgImage
-        url={displayImageUrl(vehicle)}
-        fit="cover"
-        placeholder={<BrandPlaceholder logo={appLogoAsset(vehicle.model?.family)} />}
-        className={css.picture}
-      />
+      <VehiclePictureCard vehicle={vehicle} />
       <BidiText as="h2" className={css.title}>
         {upper(dashboardBannerTitle(vehicle))}
       </BidiText>

@@ -14,7 +14,7 @@ interface BlurredHeroImageProps {
 /** A header that shows a whole picture, whatever its shape: in the middle sharp, around it large and blurred. */
 export const BlurredHeroImage = ({ imageUrl, placeholder, children, className }: BlurredHeroImageProps) => (
   <div className={`${css.header} ${className ?? ''}`}>
-    <VehicleHeroImage url={imageUrl} className={css.blurred} />
+    <VehicleHeroImage url={imageUrl} fit="cover" className={css.blurred} />
     <NetworkSvgImage url={imageUrl} fit="contain" placeholder={placeholder} className={css.sharp} />
     {children}
   </div>

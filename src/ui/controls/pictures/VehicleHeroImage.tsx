@@ -6,12 +6,12 @@ import css from './VehicleHeroImage.module.css';
 
 type PictureProps = ComponentProps<typeof NetworkSvgImage>;
 type VehicleHeroImageProps = Pick<PictureProps, 'url' | 'label' | 'placeholder' | 'className'> & {
-  /** Covers the studio unless given. A vehicle that was cut out may rather be shown whole. */
+  /** The vehicle is shown whole unless given. */
   fit?: PictureProps['fit'];
 };
 
 /** A vehicle in the brand's studio. It fills its place. */
-export const VehicleHeroImage = ({ fit = 'cover', className, ...picture }: VehicleHeroImageProps) => (
+export const VehicleHeroImage = ({ fit = 'contain', className, ...picture }: VehicleHeroImageProps) => (
   <span className={`${css.studio} ${className ?? ''}`}>
     <Icon path={brandAssets.vehicleBackground} className={css.background} />
     <NetworkSvgImage {...picture} fit={fit} className={css.vehicle} />

@@ -6,12 +6,12 @@ import { VehicleHeroImage } from './VehicleHeroImage.tsx';
 import css from './VehiclePictureCard.module.css';
 import { displayImageUrl, ownImageUrl } from './vehiclePicture.ts';
 
-/** A vehicle above its details, or beside them on a wide screen. The user's own photograph is shown whole. */
+/** The one way to show a user's vehicle: whole, in the brand's studio or as on his own photograph. */
 export function VehiclePictureCard({ vehicle }: { vehicle: UserVehicle }) {
   const placeholder = <BrandPlaceholder logo={appLogoAsset(vehicle.model?.family)} />;
   return ownImageUrl(vehicle) ? (
-    <BlurredHeroImage imageUrl={displayImageUrl(vehicle)} placeholder={placeholder} className={css.card} />
+    <BlurredHeroImage imageUrl={displayImageUrl(vehicle)} placeholder={placeholder} className={css.picture} />
   ) : (
-    <VehicleHeroImage url={displayImageUrl(vehicle)} placeholder={placeholder} className={css.card} />
+    <VehicleHeroImage url={displayImageUrl(vehicle)} placeholder={placeholder} className={css.picture} />
   );
 }

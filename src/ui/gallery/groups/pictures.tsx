@@ -9,6 +9,7 @@ import { VehiclePictureCard } from '#ui/controls/pictures/VehiclePictureCard.tsx
 import { doNothing, vehiclePictures } from '#ui/gallery/samples.ts';
 
 const [vehicle = ''] = vehiclePictures;
+const photograph = '/api/pictures/banners/vesmar/coast-tablet.svg';
 const box = { blockSize: 200 };
 
 export const pictures = {
@@ -20,7 +21,7 @@ export const pictures = {
   ),
   VehicleHeroImage: (
     <div style={box}>
-      <VehicleHeroImage url={vehicle} fit="contain" />
+      <VehicleHeroImage url={vehicle} />
     </div>
   ),
   BlurredHeroImage: <BlurredHeroImage imageUrl={vehicle} />,
@@ -28,7 +29,8 @@ export const pictures = {
   VehiclePictureCard: (
     <>
       <VehiclePictureCard vehicle={vehicleFromJson({ id: 1, default_image_url: vehicle })} />
-      <VehiclePictureCard vehicle={vehicleFromJson({ id: 2 })} />
+      <VehiclePictureCard vehicle={vehicleFromJson({ id: 2, tablet_image_url: photograph })} />
+      <VehiclePictureCard vehicle={vehicleFromJson({ id: 3 })} />
     </>
   ),
   PhotoSideTile: (
