@@ -1,5 +1,5 @@
 import react from '@vitejs/plugin-react';
-import { defineConfig, loadEnv } from 'vite';
+import { defineConfig, loadEnv, type Plugin } from 'vite';
 import { backendProxy } from './scripts/backendProxy.ts';
 
 /** The app itself is built from the APP_ settings only; what the proxy needs (BACKEND_) never reaches the bundle. */
@@ -8,7 +8,7 @@ export default defineConfig(({ mode }) => {
   const port = Number(settings.PORT || 5173);
   const proxy = backendProxy(settings);
   return {
-    plugins: [react()],
+    plugins: [react(), compiledAhead()],
     envPrefix: 'APP_',
     build: {
       outDir: `dist/${settings.APP_BRAND || 'vesmar'}`,
@@ -22,3 +22,18 @@ export default defineConfig(({ mode }) => {
     test: { include: ['{src,backend,scripts}/**/*.test.ts'], environment: 'node' },
   };
 });
+
+/** Browsers that know this first line compile the start's functions beside the page, not one by one while it waits. */
+function compiledAhead(): Plugin {
+  return {
+    name: 'compiled-ahead',
+    generateBundle: {
+      order: 'post',
+      handler(_, bundle) {
+        for (const chunk of Object.values(bundle)) {
+          if (chunk.type === 'chunk' && chunk.isEntry) chunk.code = `//# allFunctionsCalledOnLoad\n${chunk.code}`;
+        }
+      },
+    },
+  };
+}

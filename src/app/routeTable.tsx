@@ -8,17 +8,17 @@ import { bookingRoutes } from '#features/booking/routes.ts';
 import { homeRoutes } from '#features/home/routes.ts';
 import { profileRoutes } from '#features/profile/routes.ts';
 import { vehicleRoutes } from '#features/vehicles/routes.ts';
-import { type AnyPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
+import { packagedPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
 import { ErrorStateView } from '#ui/frames/ErrorStateView.tsx';
 import { ForceUpdateScreen } from './ForceUpdateScreen.tsx';
 import splashPage from './splash/SplashPage.tsx';
 
 export const routeTable = {
   // These come with the app itself: they must show when nothing can be loaded.
-  '/': packaged(splashPage),
-  '/noConnectivity': packaged(page('/noConnectivity', { view: () => <ErrorStateView serviceDown={false} /> })),
-  '/serverDown': packaged(page('/serverDown', { view: () => <ErrorStateView serviceDown /> })),
-  '/forceUpdate': packaged(page('/forceUpdate', { view: ForceUpdateScreen })),
+  '/': packagedPage(splashPage),
+  '/noConnectivity': packagedPage(page('/noConnectivity', { view: () => <ErrorStateView serviceDown={false} /> })),
+  '/serverDown': packagedPage(page('/serverDown', { view: () => <ErrorStateView serviceDown /> })),
+  '/forceUpdate': packagedPage(page('/forceUpdate', { view: ForceUpdateScreen })),
   ...homeRoutes,
   ...authRoutes,
   ...vehicleRoutes,
@@ -37,7 +37,3 @@ export const routeTable = {
 const comingSoon: Route = { load: async () => (await import('./comingSoon/ComingSoonPage.tsx')).default };
 
 export const routeOf = (path: keyof Routes): Route => (routeTable as Partial<Routes>)[path] ?? comingSoon;
-
-function packaged(definition: AnyPage): Route {
-  return { load: () => Promise.resolve(definition) };
-}

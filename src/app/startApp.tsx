@@ -4,6 +4,7 @@ import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { startAttribution } from '#frame/analytics/startAttribution.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { LocalizationCubit } from '#frame/appData/numberHolders.ts';
+import { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import { brandAppTitleText } from '#frame/brandTexts.ts';
 import { appConfig } from '#frame/configuration.ts';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
@@ -24,10 +25,12 @@ import { secureStore } from '#platform/secureStore.ts';
 import { brandMarkUrl } from '#ui/assets/brandAssets.ts';
 import { modals } from '#ui/dialogs/modals.ts';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
+import { loadPage } from '#ui/pages/loadedPages.ts';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { applyTheme } from '#ui/theme/applyTheme.ts';
 import { followScreen } from '#ui/theme/screen.ts';
 import { RootView } from './RootView.tsx';
+import { routeOf } from './routeTable.tsx';
 import { followSessionExpiry } from './sessionExpiry.ts';
 
 /** Makes the app ready and shows it. A step that fails offers another try. */
@@ -43,12 +46,15 @@ export async function startApp(): Promise<void> {
 
 async function start(root: Root): Promise<void> {
   try {
-    await Promise.all([preferences.load(), stateStore.open()]);
     registerServices();
+    await preferences.load();
+    get(ForceUpdateStatus).askAhead();
+    await stateStore.open();
     registerSingle(AppThemeCubit, () => new AppThemeCubit());
     await migrateLegacyToken();
     await showLanguageAndLook();
     followSessionExpiry();
+    fetchHomePage();
     get(NavigationService).goToRoute('/');
     root.render(<RootView />);
     startAfterLaunch();
@@ -76,6 +82,12 @@ async function showLanguageAndLook(): Promise<void> {
   apply();
   get(LocalizationCubit).subscribe(() => void language.showTexts());
   await language.start(deviceLocaleName());
+}
+
+/** A user who is signed in most likely begins there: its code comes while the start still asks the backend. */
+function fetchHomePage(): void {
+  if (!get(UserDataCubit).isSignedIn) return;
+  for (const path of ['tabs', '/home'] as const) loadPage(routeOf(path)).catch(() => undefined);
 }
 
 const familyOf = ({ currentCar, model }: UserProfile) => (currentCar?.model ?? model)?.family ?? null;

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
@@ -19,7 +20,6 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { isOffline } from '#platform/connection.ts';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { AppLogoBanner } from '#ui/controls/pictures/AppLogoBanner.tsx';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import css from './SplashPage.module.css';
 import { type StartOutcome, StartupCubit } from './StartupCubit.ts';
@@ -51,20 +51,31 @@ function SplashPage({ startup }: { startup: StartupCubit }) {
   const isSignedIn = useHolder(get(UserDataCubit), ({ loggedInID }) => loggedInID > 0);
   useStatusBarStyle('--brand-dark', true);
   useHolderListener(startup, ({ outcome }) => outcome && whenOnTop(() => void leaveFor(outcome)));
+  const takesLong = useAfter(400);
+  const hasFailed = outcome?.kind === 'failed';
 
   return (
     <div className={css.page} data-signed-in={isSignedIn}>
-      <AppLogoBanner />
-      {outcome?.kind === 'failed' ? (
+      {(takesLong || hasFailed) && <AppLogoBanner />}
+      {hasFailed && (
         <div className={css.failure} role="alert">
           <p>{outcome.message}</p>
           <SecondaryButton label={text('tryAgain')} onPressed={() => void startup.start()} />
         </div>
-      ) : (
-        <progress className={css.progress} value={progress} aria-label={spoken('loading')} />
       )}
+      {takesLong && !hasFailed && <progress className={css.progress} value={progress} aria-label={spoken('loading')} />}
     </div>
   );
+}
+
+/** A quick start leads to its first page without a flash of this one. */
+function useAfter(milliseconds: number): boolean {
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setOver(true), milliseconds);
+    return () => clearTimeout(timer);
+  }, [milliseconds]);
+  return isOver;
 }
 
 /** A link may have opened a page above this one; the start goes on when that is closed. */
@@ -89,11 +100,9 @@ async function leaveFor(outcome: StartOutcome): Promise<void> {
     case 'serverDown':
       return navigation.goToRoute('/serverDown');
     case 'signedOut':
-      showToastMessage(outcome.message ?? '');
       get(AnalyticsService).executeEvent('splashPreLoginViewed');
       return navigation.goToRoute('/prelogin');
     case 'signedIn':
-      showToastMessage(outcome.message ?? '');
       return openNextScreen(outcome.terms, 'splash');
     case 'failed':
       if (await isOffline()) navigation.goToRoute('/noConnectivity');

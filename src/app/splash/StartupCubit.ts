@@ -1,4 +1,5 @@
 import { Cubit } from '#core/Cubit.ts';
+import { whenIdle } from '#core/whenIdle.ts';
 import { LegalType } from '#data/models/enumerations.ts';
 import type { LegalContent } from '#data/models/legalContent.ts';
 import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
@@ -18,16 +19,15 @@ import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import { recordUncaughtError } from '#platform/crashReports.ts';
 import { precacheImage } from '#platform/pictureCache.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { layoutOf } from '#ui/theme/layout.ts';
 import { screenSize } from '#ui/theme/screen.ts';
 
 /** Where the start leads; decided once. */
 export type StartOutcome =
   /** "expired" is a session that has just ended: whoever follows that leads on. */
-  | { kind: 'outdated' | 'serverDown' | 'expired' }
-  /** The message says what could not be loaded. */
-  | { kind: 'signedOut'; message?: string }
-  | { kind: 'signedIn'; terms: LegalContent | null; message?: string }
+  | { kind: 'outdated' | 'serverDown' | 'signedOut' | 'expired' }
+  | { kind: 'signedIn'; terms: LegalContent | null }
   | { kind: 'failed'; message: string };
 
 export interface StartupState {
@@ -82,25 +82,30 @@ export class StartupCubit extends Cubit<StartupState> {
     await this.#refreshDownloadedTexts(version.value.localization_version ?? 0);
 
     const id = await this.#resolveLoggedInUserId();
-    if (!id) void this.#prepareWelcome();
+    if (id) return this.#enterAs(id);
+    void this.#prepareWelcome();
+    void whenIdle().then(() => this.#loadBehindWelcome());
+    return { kind: 'signedOut' };
+  }
+
+  async #enterAs(id: string): Promise<StartOutcome> {
     const { endedSessions } = this.#with.tokens;
     const [countries, terms, user] = await Promise.all([
       this.#loadCountries(),
       this.#with.legal.fetchLegalContent(LegalType.terms).finally(() => this.#advance()),
-      id ? this.#loadUser(id) : null,
+      this.#loadUser(id),
     ]);
     const failures = [countries, terms, user].flatMap(result => (result && !result.ok ? [result.failure] : []));
     if (failures.some(isServerDown)) return { kind: 'serverDown' };
     if (endedSessions !== this.#with.tokens.endedSessions) return { kind: 'expired' };
-    if (!this.#with.location.effectiveAppCountry) void this.#with.location.setAutoDetectLocation(true);
+    this.#findMissingAppCountry();
 
-    const [{ message } = {}] = failures;
     if (this.#with.user.isSignedIn) {
       identifyUser();
-      return { kind: 'signedIn', terms: terms.ok ? terms.value : null, message };
+      showToastMessage(failures[0]?.message ?? '');
+      return { kind: 'signedIn', terms: terms.ok ? terms.value : null };
     }
-    if (!user || user.ok) return { kind: 'signedOut', message };
-    if (!countries.ok && !terms.ok) return outcomeOf(user.failure);
+    if (!user.ok && !countries.ok && !terms.ok) return outcomeOf(user.failure);
     // The backend answers, but not for this id, which only the secure store has kept: it is nobody's now.
     await this.#with.userRepository.deleteStoredLoggedInId().catch(recordUncaughtError);
     return { kind: 'signedOut' };
@@ -115,6 +120,13 @@ export class StartupCubit extends Cubit<StartupState> {
       const needed = isCompactLayout ? [phoneImage] : [phoneImage, tabletImage, tabletPortraitImage];
       for (const address of needed) await precacheImage(address);
     }
+  }
+
+  /** The welcome page does without these until it stands. */
+  async #loadBehindWelcome(): Promise<void> {
+    const countries = await this.#loadCountries();
+    if (!countries.ok) showToastMessage(countries.failure.message);
+    this.#findMissingAppCountry();
   }
 
   /** The stored texts serve on when the new ones can't be had. */
@@ -132,6 +144,11 @@ export class StartupCubit extends Cubit<StartupState> {
     if (result.ok) location.updateCountryAfterLanguageChange();
     this.#advance();
     return result;
+  }
+
+  #findMissingAppCountry(): void {
+    const { location } = this.#with;
+    if (!location.effectiveAppCountry) void location.setAutoDetectLocation(true);
   }
 
   async #loadUser(id: string) {

@@ -1,19 +1,15 @@
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
-import { get, registerFactory, registerSingle } from '#frame/locator.ts';
-import { ApiClient } from '#frame/network/ApiClient.ts';
+import { get, registerFactory } from '#frame/locator.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
 import { AuthRepository } from './AuthRepository.ts';
 import { TermsAcceptanceCubit } from './legal/TermsAcceptanceCubit.ts';
 import { LoginBloc } from './login/LoginBloc.ts';
 import { LogoutBloc } from './logout/LogoutBloc.ts';
-import { PreLoginBloc } from './prelogin/PreLoginBloc.ts';
+import './registerWelcome.ts';
 
-registerSingle(AuthRepository, () => new AuthRepository(get(ApiClient)));
-registerFactory(PreLoginBloc, () => new PreLoginBloc(get(AppDataCubit), get(AuthRepository)));
 registerFactory(LoginBloc, () => {
   return new LoginBloc({
     auth: get(AuthRepository),

@@ -1,3 +1,4 @@
+import { whenIdle } from '#core/whenIdle.ts';
 import { requestLanguageCode } from '#frame/network/ApiClient.ts';
 import type { ItemList, Purchase, Sale } from './commerceEvents.ts';
 import type { FireBaseEventName } from './events.ts';
@@ -83,8 +84,10 @@ export class AnalyticsService {
 type Sender = typeof import('./eventSender.ts');
 
 /** The sender and its tables are no part of the first screen. */
-const loadSender = (): Promise<Sender> =>
-  import('./eventSender.ts').catch(async () => {
+const loadSender = async (): Promise<Sender> => {
+  await whenIdle();
+  return import('./eventSender.ts').catch(async () => {
     await new Promise(resolve => setTimeout(resolve, 10_000));
     return loadSender();
   });
+};

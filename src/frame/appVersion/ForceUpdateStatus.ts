@@ -18,12 +18,24 @@ export class ForceUpdateStatus {
   isUpdateRequired = false;
   liveVersion: string = appConfig.appVersion;
   readonly #with: Collaborators;
+  #askedAhead: Promise<ApiResult<AppVersionInfo>> | null = null;
 
   constructor(collaborators: Collaborators) {
     this.#with = collaborators;
   }
 
-  async fetchForceUpdateInfo(): Promise<ApiResult<AppVersionInfo>> {
+  /** The answer takes a while: the start asks for it before it can use it. */
+  askAhead(): void {
+    this.#askedAhead = this.#ask();
+  }
+
+  fetchForceUpdateInfo(): Promise<ApiResult<AppVersionInfo>> {
+    const answer = this.#askedAhead ?? this.#ask();
+    this.#askedAhead = null;
+    return answer;
+  }
+
+  async #ask(): Promise<ApiResult<AppVersionInfo>> {
     const result = await this.#with.api.ask({ method: 'GET', path: '/force_update', read: appVersionInfoFromJson });
     if (result.ok) {
       this.liveVersion = result.value.android_version ?? '';

@@ -26,6 +26,8 @@ export interface AnyPage {
 export interface Route {
   /** The code of a page comes with its first visit. */
   load: () => Promise<AnyPage>;
+  /** One that came with the app itself. */
+  packaged?: AnyPage;
   /** The pages below stay visible. */
   seeThrough?: boolean;
 }
@@ -50,6 +52,9 @@ export const pagesOf =
     ...options,
     load: async () => (await Promise.all([load(), register()]))[0].default,
   });
+
+/** For pages with which the app may begin, or which must show when nothing can be loaded. */
+export const packagedPage = (packaged: AnyPage): Route => ({ load: async () => packaged, packaged });
 
 /** The tab to whose pages a path belongs, or null for pages above the tabs. */
 export function tabOf(path: RoutePath): Tab | null {

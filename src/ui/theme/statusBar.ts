@@ -22,8 +22,16 @@ export function useStatusBarStyle(background: StatusBarStyle['background'], hasL
   }, [background, hasLightIcons]);
 }
 
-/** Again when the look has changed. */
+let isDue = false;
+
+/** Again when the look has changed. With the next frame, which has to know all colours anyway. */
 export function showStatusBar(): void {
+  if (!isDue) requestAnimationFrame(fitStatusBar);
+  isDue = true;
+}
+
+function fitStatusBar(): void {
+  isDue = false;
   const { background, hasLightIcons } = wanted.at(-1) ?? { background: '--background', hasLightIcons: false };
   const color = getComputedStyle(document.documentElement).getPropertyValue(background);
   document.querySelector('meta[name="theme-color"]')?.setAttribute('content', color);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { HomeItem } from '#data/models/banner.ts';
 import { CarFamilyScreenType, RequestStatus, UserType } from '#data/models/enumerations.ts';
@@ -46,10 +46,15 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
   // The newest banners may be fewer than those of the last start.
   const currentIndex = lastIndex < banners.length ? lastIndex : 0;
   const banner = banners[currentIndex];
+  // The page itself comes before its story.
+  const isStanding = useDeferredValue(true, false);
 
   return (
     <div className={css.page} data-compact={isCompactLayout}>
-      {banner && <BannerStory banners={banners} currentIndex={currentIndex} onBannerShown={setLastIndex} />}
+      {banner && isStanding && (
+        <BannerStory banners={banners} currentIndex={currentIndex} onBannerShown={setLastIndex} />
+      )}
+      {banner && !isStanding && <div />}
       <h1 className={css.logo}>
         <Icon path={brandAssets.appLogo} label={brandAppTitleText()} />
       </h1>
