@@ -15,6 +15,7 @@ test('without a connection the app says so and starts once there is one', async 
   await page.goto('/');
   await expect(page.getByText('No internet connection')).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('status')).toContainText('Internet connection is not available');
   await expect(page.getByText('No internet connection')).toBeVisible();
   await page.unroute(isLater);
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -116,11 +117,15 @@ test('the welcome page needs little script', async ({ page, request }) => {
   expect(sum / 1024).toBeLessThan(220);
 });
 
-test('a page whose code could not be fetched offers another try', async ({ page }) => {
+test('a page whose code could not be fetched offers another try', async ({ page, context }) => {
   await page.route('**/LoginPage-*.js', route => route.abort());
   await page.goto('/');
   await page.getByRole('button', { name: 'Login' }).click();
   await expect(page.getByRole('alert')).toContainText('Something went wrong');
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('status')).toContainText('Internet connection is not available');
+  await context.setOffline(false);
   await page.unroute('**/LoginPage-*.js');
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByLabel('Email address')).toBeVisible();

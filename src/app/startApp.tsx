@@ -19,10 +19,12 @@ import { prefetchLocales } from '#l10n/loadAppTexts.ts';
 import { currentTexts, onTextsChanged } from '#l10n/texts.ts';
 import { listenToAppLinks } from '#platform/appLinks.ts';
 import { holdBackButton } from '#platform/backButton.ts';
+import { isOffline } from '#platform/connection.ts';
 import { initCrashReporting, recordFrameworkError } from '#platform/crashReports.ts';
 import { deviceLocaleName, osVersionText } from '#platform/device.ts';
 import { secureStore } from '#platform/secureStore.ts';
 import { brandMarkUrl } from '#ui/assets/brandAssets.ts';
+import { MessageStripView } from '#ui/dialogs/MessageStripView.tsx';
 import { modals } from '#ui/dialogs/modals.ts';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { loadPage } from '#ui/pages/loadedPages.ts';
@@ -59,9 +61,19 @@ async function start(root: Root): Promise<void> {
     root.render(<RootView />);
     startAfterLaunch();
   } catch (error) {
-    root.render(<LoadFailure onTryAgain={() => window.location.reload()} />);
+    root.render(
+      <>
+        <LoadFailure onTryAgain={startAnew} />
+        <MessageStripView />
+      </>,
+    );
     throw error;
   }
+}
+
+/** Without a connection the browser would show a page of its own. */
+async function startAnew(): Promise<void> {
+  if (!(await isOffline())) window.location.reload();
 }
 
 /** Older versions kept the session among the plain settings. */

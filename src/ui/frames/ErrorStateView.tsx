@@ -2,7 +2,7 @@ import { brandAppTitleText } from '#frame/brandTexts.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { isOffline } from '#platform/connection.ts';
+import { tellIfOffline } from '#ui/dialogs/tellIfOffline.ts';
 import { BrandMessagePage } from './BrandMessagePage.tsx';
 
 /** Shown while the app can't work: without a connection, or while the backend is down. */
@@ -20,5 +20,5 @@ export function ErrorStateView({ serviceDown }: { serviceDown: boolean }) {
 }
 
 async function startAgain(): Promise<void> {
-  if (!(await isOffline())) get(NavigationService).goToRoute('/');
+  if (!(await tellIfOffline())) get(NavigationService).goToRoute('/');
 }
