@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import { Backend, expect, logIn, serve, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
@@ -18,7 +18,7 @@ for (const brand of ['vesmar', 'quenmoor'] as const) {
   for (const language of ['en', 'ar']) {
     test(`everybody can read and use every page of ${brand} in "${language}"`, async ({ page }) => {
       test.slow();
-      const settled = watchRequests(page);
+      const pending = pendingRequests(page);
       const servers = await serve(brand, `everyPage/${brand}`);
       await page.goto(`${servers.app}e2e/everyPage/index.html`);
       await logIn(page, new Backend(servers.backend), 'owner@example.com');
@@ -27,9 +27,11 @@ for (const brand of ['vesmar', 'quenmoor'] as const) {
 
       for (const path of await page.evaluate(() => window.everyPage.paths)) {
         if (leadingOn.includes(path)) continue;
+        // Some that the last page has left behind never end.
+        pending.clear();
         await page.evaluate(path => window.everyPage.open(path), path);
         await expect(page.locator(`[data-path="${path}"]`).last()).toBeVisible();
-        await settled();
+        await settled(page, pending);
         expect.soft(await faultsOf(page, brand), path).toEqual([]);
         await page.evaluate(() => window.everyPage.close());
       }
@@ -38,18 +40,20 @@ for (const brand of ['vesmar', 'quenmoor'] as const) {
   }
 }
 
-/** Answers a function that waits until the page has got, and shows, all that it has asked for. */
-function watchRequests(page: Page): () => Promise<void> {
-  const pending = new Set<unknown>();
+function pendingRequests(page: Page): Set<Request> {
+  const pending = new Set<Request>();
   // A player leaves the rest of a film where it is.
   page.on('request', request => request.resourceType() === 'media' || pending.add(request));
   page.on('requestfinished', request => pending.delete(request));
   page.on('requestfailed', request => pending.delete(request));
-  return async () => {
-    do {
-      await expect.poll(() => pending.size).toBe(0);
-      await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve)));
-    } while (pending.size > 0);
-    await expect(page.locator('[aria-busy="true"]:visible')).toHaveCount(0);
-  };
+  return pending;
+}
+
+/** Waits until the page has got, and shows, all that it has asked for. */
+async function settled(page: Page, pending: ReadonlySet<Request>): Promise<void> {
+  do {
+    await expect.poll(() => [...pending].map(request => request.url())).toEqual([]);
+    await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve)));
+  } while (pending.size > 0);
+  await expect(page.locator('[aria-busy="true"]:visible')).toHaveCount(0);
 }

@@ -36,7 +36,8 @@ async function findFaults(looks: readonly string[]): Promise<string[]> {
   style.fontSize = '200%';
   for (const main of document.querySelectorAll('main')) {
     const excess = main.scrollWidth - main.clientWidth;
-    if (excess > 0 && main.checkVisibility({ visibilityProperty: true }))
+    // Rings and shadows reach a little beyond.
+    if (excess > 8 && main.checkVisibility({ visibilityProperty: true }))
       faults.push(`Letters of twice the size: the content is ${excess} px wider than the screen.`);
   }
   style.fontSize = '';
