@@ -10,7 +10,8 @@ export type CodePurpose =
   | 'retrieve_email'
   | 'change_email'
   | 'change_phone'
-  | 'verify_address';
+  | 'verify_address'
+  | 'address_phone';
 
 const validForMs = 10 * 60 * 1000;
 const allowedWrongTries = 5;

@@ -1,5 +1,6 @@
 import { pathToFileURL } from 'node:url';
 import fastify, { type FastifyInstance } from 'fastify';
+import { addressRoutes } from './addresses.ts';
 import { appointmentRoutes } from './appointments.ts';
 import { branchRoutes } from './branches.ts';
 import { contentRoutes } from './content.ts';
@@ -63,6 +64,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   vehicleRoutes,
   registrationCardRoutes,
   appointmentRoutes,
+  addressRoutes,
   branchRoutes,
   streetRoutes,
   warrantyRoutes,

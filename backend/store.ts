@@ -12,6 +12,7 @@ export interface Store {
 interface Data {
   accounts: Account[];
   nextVehicleId: number;
+  nextAddressId: number;
   /** Of vehicles, by the name under which they are served. */
   photos: Map<string, UploadedFile>;
   sessions: Map<string, { accountId: number; startedAt: number }>;
@@ -64,6 +65,7 @@ export const createStore = (brand: Brand, print: Store['print']): Store => ({ br
 export const initialData = (brand: Brand): Data => ({
   accounts: createAccounts(brand),
   nextVehicleId: 6001,
+  nextAddressId: 7101,
   photos: new Map(),
   sessions: new Map(),
   codes: new Map(),

@@ -1,3 +1,4 @@
+import { type Address, demoAddresses } from './addresses.ts';
 import { dayFromNow } from './appointments.ts';
 import type { Brand } from './brand.ts';
 import { demoChassisNumber, takenSerial } from './chassisNumbers.ts';
@@ -18,6 +19,9 @@ export interface Account {
   city: string;
   countryId: number;
   vehicles: Vehicle[];
+  addresses: Address[];
+  /** Of addresses, with their codes: the user has proved that he can be reached there. */
+  confirmedPhones: string[];
   modelId: number | null;
   generalInterestIds: number[];
   drivingInterestIds: number[];
@@ -59,6 +63,8 @@ export const createAccounts = (brand: Brand): Account[] => {
   return [
     demoAccount(1001, 'owner@example.com', 'Layla', 'Haddad', {
       phoneNumber: '501230001',
+      addresses: demoAddresses(),
+      confirmedPhones: ['974 55120077'],
       vehicles: [
         vehicle(5001, { vesmar: 501, quenmoor: 101 }, 'A26F90TK004117', {
           plate: 'D 48213',
@@ -138,6 +144,8 @@ export const newAccount = (
   city: 'Dubai',
   countryId: 1,
   vehicles: [],
+  addresses: [],
+  confirmedPhones: [],
   modelId: null,
   generalInterestIds: [],
   drivingInterestIds: [],

@@ -37,6 +37,8 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
     onDelete: () => undefined,
   }),
   '/preferredShowRoom': () => ({ onSelected: () => undefined }),
+  '/saved_addresses': () => ({ selected: null, countryId: 1 }),
+  '/address_form_page': () => ({ address: null, known: [] }),
   '/previewCameraImage': async () => ({ photo: await somePhoto() }),
   '/previewVideo': async () => ({ video: await drawFilm(1), isNew: true }),
   '/videoFullScreen': () => ({ code: 'firstLook-o', link: null }),

@@ -1,3 +1,4 @@
+import { addressRoutes } from '#blocks/addresses/routes.ts';
 import { branchMapRoutes } from '#blocks/branchMap/routes.ts';
 import { chassisScannerRoutes } from '#blocks/chassisScanner/routes.ts';
 import { photoRoutes } from '#blocks/photos/routes.ts';
@@ -26,6 +27,7 @@ export const routeTable = {
   ...bookingRoutes,
   ...branchMapRoutes,
   ...photoRoutes,
+  ...addressRoutes,
   ...chassisScannerRoutes,
   ...videoRoutes,
   ...webPageRoutes,

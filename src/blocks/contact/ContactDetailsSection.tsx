@@ -3,6 +3,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ContactDetailsArgs } from '#frame/navigation/routeArgs.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './ContactDetailsSection.module.css';
 import { displayFullName, displayPhoneNumber } from './contactInfo.ts';
 
@@ -15,9 +16,9 @@ export function ContactDetailsSection({ contactInfo, onChanged }: ContactDetails
     <TitledCard title={displayFullName(contactInfo)} action={text('edit')} onAction={edit}>
       {phoneNumber && <p className={css.line}>{phoneNumber}</p>}
       {contactInfo.email && (
-        <p className={css.line}>
-          <bdi>{contactInfo.email}</bdi>
-        </p>
+        <BidiText as="p" className={css.line}>
+          {contactInfo.email}
+        </BidiText>
       )}
     </TitledCard>
   );

@@ -32,6 +32,7 @@ const invited = { email: linkEmail, new_email: email, session_token: 't-1', pass
 /** The query of a call that sends a body. */
 const inBody = { locale: null };
 
+type Ask = (purpose: OTPType, request: OtpRequest, code: string) => Promise<unknown>;
 type Call = [call: string, query: object, body?: object];
 const row = <Purpose extends OTPType>(
   purpose: Purpose,
@@ -128,7 +129,8 @@ test.each([
   ),
 ])('a code for $purpose', async ({ purpose, request, calls: { send, resend = send, verify } }) => {
   const asked: unknown[] = [];
-  for (const ask of [repository.sendOtp, repository.resendOtp, repository.verifyOtp]) {
+  const asks: Ask[] = [repository.sendOtp, repository.resendOtp, repository.verifyOtp];
+  for (const ask of asks) {
     await ask.call(repository, purpose, request, otp);
     asked.push(sent);
   }

@@ -1,3 +1,4 @@
+import { addressesFromJson } from '#data/models/address.ts';
 import type { OTPType } from '#data/models/enumerations.ts';
 import {
   type OtpRemainingTime,
@@ -80,7 +81,7 @@ export const otpCalls = {
   addressPhone: {
     send: ({ phone_code, phone_number }) =>
       withQuery('POST', '/addresses/generate_otp', { phone_code, phone_number }, remainingTimeIfAny),
-    verify: (phone, phone_otp) => withQuery('POST', '/addresses/verify', { ...phone, phone_otp }, body => body),
+    verify: (phone, phone_otp) => withQuery('POST', '/addresses/verify', { ...phone, phone_otp }, addressesFromJson),
   },
   quickRegistration: {
     send: invited => withBody('POST', '/create_password', newPassword(invited), otpRemainingTimeFromJson),

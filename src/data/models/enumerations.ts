@@ -215,6 +215,11 @@ export type AttachmentType = ValueOf<typeof AttachmentType>;
 export const PreviewPageAction = named('done', 'retake', 'delete');
 export type PreviewPageAction = ValueOf<typeof PreviewPageAction>;
 
+// Addresses
+
+export const AddressType = named('home', 'work', 'other');
+export type AddressType = ValueOf<typeof AddressType>;
+
 // Requests
 
 /** How somebody who has sent a request wants to be reached. */

@@ -1,3 +1,4 @@
+import type { UserAddress } from '#data/models/address.ts';
 import type { Attachment } from '#data/models/attachment.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import type { CountryConfig } from '#data/models/country.ts';
@@ -50,6 +51,27 @@ export interface ContactInfo {
 export interface ContactDetailsArgs {
   contactInfo: ContactInfo;
   onChanged: (contactInfo: ContactInfo) => void;
+}
+
+export interface SavedAddressesArgs {
+  selected: UserAddress | null;
+  /** Only its addresses can be chosen. */
+  countryId: number | null;
+}
+
+export interface AddressFormArgs {
+  /** Without one, a new address is added. */
+  address: UserAddress | null;
+  /** Those that exist already, by which a new one is told from them. */
+  known: readonly UserAddress[];
+  /** Whoever asks can only use an address of this country. */
+  keepsCountry?: boolean;
+}
+
+/** With which the form closes once the address is saved. */
+export interface AddressFormResult {
+  address: UserAddress | null;
+  addresses: readonly UserAddress[];
 }
 
 export interface CameraCaptureOptions {
@@ -181,7 +203,7 @@ export interface RouteArgs {
   '/noConnectivity': undefined;
   '/serverDown': undefined;
   '/uploadDocumentPage': Later;
-  '/address_form_page': Later;
+  '/address_form_page': AddressFormArgs;
   '/manage_profile_home': Later;
   '/notificationSlider': Later;
   '/location_home': Later;
@@ -189,7 +211,7 @@ export interface RouteArgs {
   '/preferredShowRoom': ShowroomPickerArgs;
   '/countryListSelectionPage': CountryPickerRequest;
   '/order_summary_page': Later;
-  '/saved_addresses': Later;
+  '/saved_addresses': SavedAddressesArgs;
   '/productDetails': Later;
   '/claimOffer': Later;
   '/help_registration': Later;
@@ -239,6 +261,6 @@ export interface RouteArgs {
   '/settings/about': Later;
   '/settings/termsConditions': Later;
   '/settings/privacyPolicy': Later;
-  '/settings/saved_addresses': Later;
+  '/settings/saved_addresses': undefined;
   '/settings/tutorial_help': Later;
 }

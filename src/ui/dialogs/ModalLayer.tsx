@@ -44,11 +44,12 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
   const {
     dismissible = true,
     alwaysDialog,
+    holdsPage,
     barrierOpacity = 0.75,
     sheetMaxWidth = 'calc(700 * var(--w))',
     dialogWidth = 450,
   } = modals.optionsOf(modal);
-  const isSheet = isCompactLayout && !alwaysDialog;
+  const isSheet = isCompactLayout && !alwaysDialog && !holdsPage;
   // The first field doesn't get the focus by itself, else a phone opens its keyboard.
   const dialog = useFocusInside<HTMLDialogElement>(isOnTop, panel => panel.querySelector('[autofocus]'));
   useDragToClose(dialog, isSheet && dismissible);
@@ -88,6 +89,7 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
         open
         className={css.panel}
         data-dismissible={dismissible}
+        data-holds-page={holdsPage}
         style={{ maxWidth: isSheet ? sheetWidth : dialogWidth }}
         aria-modal
         aria-labelledby={titleId}

@@ -14,6 +14,8 @@ export interface ModalOptions {
   barrierOpacity?: number;
   /** A centred dialog on small screens too. */
   alwaysDialog?: boolean;
+  /** A dialog for the view of a whole page, which brings its own title, edges and scrolling. */
+  holdsPage?: boolean;
 }
 
 export interface Modal {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { BackIconButton, CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { useModalTitleId } from '#ui/dialogs/ModalLayer.tsx';
 import css from './AppTopBar.module.css';
 
 export interface TopBarProps {
@@ -19,11 +20,12 @@ export interface TopBarProps {
 export function AppTopBar(props: TopBarProps) {
   const { title = '', titleView, showBackButton, onBack, showCloseButton, onClose, leading, trailing } = props;
   const { upper } = useTexts();
+  const titleId = useModalTitleId();
   return (
     <header className={css.bar}>
       <div className={css.start}>{showBackButton ? <BackIconButton onTap={onBack} /> : leading}</div>
       {titleView ?? (
-        <BidiText as="h1" className={css.title}>
+        <BidiText as="h1" id={titleId} className={css.title}>
           {upper(title)}
         </BidiText>
       )}

@@ -1,0 +1,108 @@
+import type { UserAddress } from '#data/models/address.ts';
+import { AddressType } from '#data/models/enumerations.ts';
+import { phoneNumberWithPlus } from '#l10n/phoneCode.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { DefaultBadge } from '#ui/controls/badges/DefaultBadge.tsx';
+import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
+import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
+import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import css from './AddressCard.module.css';
+import {
+  addressCityLine,
+  addressFault,
+  addressFullName,
+  addressStreetLine,
+  isAddressComplete,
+} from './addressTexts.ts';
+
+interface AddressCardProps {
+  address: UserAddress;
+  /** Where the card stands for the address that a request uses: lets the user take another. */
+  onChange?: () => void;
+  /** Where it is one of a list to choose from. */
+  onSelected?: () => void;
+  isSelected?: boolean;
+  /** Where it is one of the saved addresses. */
+  care?: { onEdit: () => void; onDelete: () => void; onVerify: () => void };
+}
+
+/** A saved address with what can be done to it. */
+export function AddressCard({ address, onChange, onSelected, isSelected, care }: AddressCardProps) {
+  const { text, spoken, locale } = useTexts();
+  const isUsable = addressFault(address) === null;
+  const isFaulty = onChange ? !isUsable : !isAddressComplete(address);
+  const name = addressFullName(address);
+  const phoneNumber = phoneNumberWithPlus(address.phone_code, address.phone_number, locale);
+  const place = [addressStreetLine(address), addressCityLine(address)].filter(Boolean);
+
+  const change = onChange && { action: text(isUsable ? 'change' : 'update'), onAction: onChange };
+  const verify = care && !address.verified && { action: text('verify'), onAction: care.onVerify };
+  const buttons = care && (
+    <div className={css.buttons}>
+      <IconButton icon="assets/images/icon_edit.svg" label={text('editAddress')} onTap={care.onEdit} />
+      {!address.default && (
+        <IconButton
+          icon="assets/images/icons/manage_profile/ic_delete.svg"
+          label={text('deleteAddress')}
+          onTap={care.onDelete}
+        />
+      )}
+    </div>
+  );
+  return (
+    <div className={css.address}>
+      <TitledCard {...(change || verify)} status={buttons}>
+        <header className={css.header}>
+          <Icon path={kindIcons[address.kind]} color="var(--brand-dark)" size={20} />
+          <BidiText as="h2" className={css.name}>
+            {name}
+          </BidiText>
+          {care && !onSelected && address.default && <DefaultBadge />}
+          <DefaultBadge label={text(address.kind)} {...kindColors[address.kind]} />
+        </header>
+        <div className={css.body}>
+          <div className={css.lines}>
+            {phoneNumber && (
+              <p className={css.phone}>
+                {phoneNumber}
+                {address.verified && (
+                  <Icon path="assets/images/ic_green_tick.svg" size={16} label={spoken('verified')} />
+                )}
+              </p>
+            )}
+            {place.map(line => (
+              <BidiText key={line} as="p">
+                {line}
+              </BidiText>
+            ))}
+          </div>
+          {onSelected && (
+            <PlainButton className={css.choice} aria-label={name} aria-pressed={isSelected} onTap={onSelected}>
+              <Icon
+                path={`assets/images/ic_radio_${isSelected ? 'selected' : 'normal'}.svg`}
+                color="var(--brand-dark)"
+                size={24}
+              />
+            </PlainButton>
+          )}
+        </div>
+      </TitledCard>
+      {isFaulty && <ErrorMessageView message={text('errorMessageAddress')} />}
+    </div>
+  );
+}
+
+const kindIcons = {
+  [AddressType.home]: 'assets/images/icons/dashboard/menu_home.svg',
+  [AddressType.work]: 'assets/images/icons/dashboard/menu_home.svg',
+  [AddressType.other]: 'assets/images/icons/shared/ic_location.svg',
+} as const;
+
+const kindColors = {
+  [AddressType.home]: { textColor: '#0059b8', color: '#daecff' },
+  [AddressType.work]: { textColor: '#156b39', color: '#d5f6e3' },
+  [AddressType.other]: { textColor: '#8a5400', color: '#fff3e1' },
+} as const;

@@ -1,0 +1,23 @@
+import type { UserAddress } from '#data/models/address.ts';
+import type { TextKey } from '#l10n/texts.ts';
+
+export const addressFullName = ({ first_name, last_name }: UserAddress): string => joined(' ', first_name, last_name);
+
+export const addressStreetLine = ({ house_number, street, landmark }: UserAddress): string =>
+  joined(', ', house_number, street, landmark);
+
+export const addressCityLine = ({ city, country }: UserAddress): string => joined(', ', city, country);
+
+/** Whether somebody could find the place and reach the person there. */
+export const isAddressComplete = (address: UserAddress): boolean =>
+  [address.first_name, address.last_name, address.phone_code, address.phone_number].every(value => value !== null) &&
+  Boolean(address.house_number && address.street);
+
+/** What keeps a vehicle or a parcel from being sent to the chosen address: the key of the text that says so. */
+export function addressFault(address: UserAddress | null): TextKey | null {
+  if (!address) return 'emptyAddressSelectionMessage';
+  if (!isAddressComplete(address)) return 'errorMessageAddress';
+  return address.verified ? null : 'verifyPhoneErrorMessage';
+}
+
+const joined = (separator: string, ...parts: (string | null)[]) => parts.filter(Boolean).join(separator);

@@ -1,0 +1,10 @@
+import { text } from '#l10n/texts.ts';
+import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+
+/** Answers whether the user leaves without what he has changed. */
+export const confirmDiscardChanges = (): Promise<boolean> =>
+  showConfirmationDialog({
+    message: text('discardChangeConfirmationMessage'),
+    proceedText: text('yes'),
+    cancelText: text('no'),
+  });

@@ -1,0 +1,154 @@
+import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import { confirmDiscardChanges } from '#blocks/addresses/confirmDiscardChanges.ts';
+import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { AddressType } from '#data/models/enumerations.ts';
+import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { AddressFormArgs, AddressFormResult } from '#frame/navigation/routeArgs.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { VerifiedBadge } from '#ui/controls/badges/VerifiedBadge.tsx';
+import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
+import { CheckBoxRow } from '#ui/controls/fields/CheckBoxRow.tsx';
+import { ChoiceChipBar } from '#ui/controls/fields/ChoiceChipBar.tsx';
+import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
+import { PickerField } from '#ui/controls/fields/PickerField.tsx';
+import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import css from './AddressFormPage.module.css';
+import { type AddressFields, type AddressFormState, AddressOtpBloc } from './AddressOtpBloc.ts';
+import { addedAddress } from './addedAddress.ts';
+import { addressFormStart } from './addressFormStart.ts';
+
+export default page('/address_form_page', {
+  holders: ({ address }: AddressFormArgs) => {
+    const start = addressFormStart(address, {
+      user: get(UserDataCubit).state.user,
+      appCountry: get(LocationDataCubit).effectiveAppCountry,
+      countries: get(CountryDataCubit).state.countries,
+    });
+    return { form: new AddressOtpBloc({ addresses: get(AddressRepository), otp: get(OtpRepository) }, start) };
+  },
+  view: AddressFormPage,
+});
+
+const placeFields = [
+  ['house_number', 'houseNameNumTitle', 'address-line1'],
+  ['street', 'streetTitle', 'address-line2'],
+  ['landmark', 'landmark', 'off'],
+  ['city', 'cityFieldTitle', 'address-level2'],
+] as const;
+const personFields = [
+  ['first_name', 'firstNameFieldTitle', 'given-name'],
+  ['last_name', 'lastNameFieldTitle', 'family-name'],
+] as const;
+
+/** Adds an address to the user's address book, or changes one. Closes with it. */
+function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFormArgs }) {
+  const { text } = useTexts();
+  const { country, phoneCode, kind, isDefault, isPhoneVerified, errors, isChanged, isBusy, initialFields } =
+    useHolder(form);
+  const navigation = get(NavigationService);
+  const isNew = args.address === null;
+
+  const typeCode = async ({ phone, remainingTime, isForSaving }: NonNullable<AddressFormState['sentCode']>) => {
+    const save = () => form.add({ type: 'AddressSaveRequested' });
+    const verified = await showOtpSheet({
+      purpose: 'addressPhone',
+      request: phone,
+      remainingTime,
+      message: text('otpMessagePhone'),
+      onVerifyLater: isForSaving ? save : undefined,
+    });
+    if (!verified) return;
+    form.add({ type: 'AddressPhoneVerified' });
+    if (isForSaving) save();
+    else showToastMessage(text('phoneVerificationSuccessMessage'));
+  };
+  useHolderListener(form, ({ message, sentCode, saved }) => {
+    if (message) showToastMessage(message);
+    if (sentCode) void typeCode(sentCode);
+    if (!saved) return;
+    const address = saved.find(({ id }) => id === args.address?.id) ?? addedAddress(saved, args.known, isDefault);
+    navigation.popIfPossible({ address, addresses: saved } satisfies AddressFormResult);
+  });
+
+  const chooseCountry = () =>
+    navigation.pushRoute('/countryListSelectionPage', {
+      selectedCountryId: country?.id ?? null,
+      onSelected: chosen => form.add({ type: 'AddressCountryChanged', country: chosen }),
+    });
+  const leave = async () => {
+    if (!isChanged || (await confirmDiscardChanges())) navigation.popIfPossible();
+  };
+  const bind = (field: keyof AddressFields) => ({
+    initialText: initialFields[field],
+    errorText: errors[field] && text(errors[field]),
+    onChanged: (typed: string) => form.add({ type: 'AddressFieldChanged', field, typed }),
+  });
+  const textFields = (fields: typeof placeFields | typeof personFields) =>
+    fields.map(([field, label, autoComplete]) => (
+      <AppTextField
+        key={field}
+        {...bind(field)}
+        label={text(label)}
+        autoComplete={autoComplete}
+        capitalization="words"
+      />
+    ));
+  const verifiedBadge = isPhoneVerified !== null && (
+    <VerifiedBadge isVerified={isPhoneVerified} onVerify={() => form.add({ type: 'AddressOtpRequested' })} />
+  );
+
+  const body = (
+    // Another country begins with new fields.
+    <div key={country?.id} className={css.form}>
+      <PickerField
+        label={text('country')}
+        text={country?.name ?? ''}
+        icon="assets/images/icon_right_black.svg"
+        onTap={args.keepsCountry ? undefined : chooseCountry}
+      />
+      <TitledSection title={text('addressDetails')}>{textFields(placeFields)}</TitledSection>
+      <TitledSection title={text('contactDetails')}>
+        {textFields(personFields)}
+        <PhoneCodeSelector {...bind('phone_number')} phoneCode={phoneCode} suffix={verifiedBadge} />
+      </TitledSection>
+      <TitledSection title={text('saveAddressTypeTitle')}>
+        <ChoiceChipBar
+          options={Object.values(AddressType).map(value => ({ value, label: text(value) }))}
+          selected={kind}
+          onSelected={chosen => form.add({ type: 'AddressKindChanged', kind: chosen })}
+        />
+        {!args.address?.default && (
+          <CheckBoxRow
+            label={text('defaultLabel')}
+            isChecked={isDefault}
+            onChanged={isChecked => form.add({ type: 'AddressDefaultChanged', isDefault: isChecked })}
+          />
+        )}
+      </TitledSection>
+    </div>
+  );
+  return (
+    <BrandScaffold
+      title={text(isNew ? 'addNewAddress' : 'editAddress')}
+      showCloseButton
+      onClose={leave}
+      isLoading={isBusy}
+      scrollBody={body}
+      bottomPanel={
+        <BottomActionPanel
+          primaryText={text(isNew ? 'btnSave' : 'update')}
+          onPrimary={() => form.add({ type: 'AddressSubmitted' })}
+        />
+      }
+    />
+  );
+}

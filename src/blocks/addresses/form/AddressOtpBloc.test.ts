@@ -1,0 +1,146 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { failure, success } from '#core/Result.ts';
+import { addressesFromJson } from '#data/models/address.ts';
+import { countriesFromJson } from '#data/models/country.ts';
+import { emptyUserProfile } from '#data/models/user.ts';
+import { type AddressFields, AddressOtpBloc } from './AddressOtpBloc.ts';
+import { addressFormStart } from './addressFormStart.ts';
+
+const country = { code: 'C', phone_digits_length: 9, buy_online: false, rsa: 'no' };
+const countries = countriesFromJson([
+  { ...country, id: 1, name: 'Oranth', phone_codes: ['970', '979'] },
+  { ...country, id: 2, name: 'Nowhere', phone_codes: [] },
+]);
+const [oranth = null, nowhere = null] = countries;
+const user = {
+  ...emptyUserProfile,
+  first_name: 'Layla',
+  last_name: 'Haddad',
+  phone_code: '979',
+  phone_number: '501230001',
+  phone_confirmed_at: '2026-01-01',
+  country_id: 1,
+};
+const [saved = expect.fail()] = addressesFromJson([
+  {
+    ...{ id: 5, country: 'Oranth', first_name: 'Omar', last_name: 'Nasser', verified: false },
+    ...{ phone_code: '979', phone_number: '501112233' },
+  },
+]);
+
+const book = { addAddress: vi.fn(), updateAddress: vi.fn() };
+const otp = { sendOtp: vi.fn() };
+const place = { house_number: '4', street: 'Palm Road', city: 'Saint-Denis' };
+
+function open(address: typeof saved | null = null, appCountry = oranth) {
+  const start = addressFormStart(address, { user, appCountry, countries });
+  const form = new AddressOtpBloc(
+    { addresses: book as unknown as AddressRepository, otp: otp as unknown as OtpRepository },
+    start,
+  );
+  const type = (fields: Partial<AddressFields>) => {
+    for (const [field, typed] of Object.entries(fields)) {
+      form.add({ type: 'AddressFieldChanged', field: field as keyof AddressFields, typed });
+    }
+  };
+  type(place);
+  const seen: unknown[] = [];
+  form.subscribe(({ sentCode, saved, message }) => {
+    const news = (sentCode && { isForSaving: sentCode.isForSaving }) ?? saved ?? message;
+    if (news) seen.push(news);
+  });
+  return { form, seen, type };
+}
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  book.addAddress.mockResolvedValue(success([saved]));
+  book.updateAddress.mockResolvedValue(success([saved]));
+});
+
+test.each([
+  ['a new address at home', null, oranth, { phoneCode: '979', isPhoneVerified: true, phone_number: '501230001' }],
+  ['a new address elsewhere', null, nowhere, { phoneCode: '', isPhoneVerified: null, phone_number: '' }],
+  ['a saved one', saved, nowhere, { phoneCode: '979', isPhoneVerified: false, phone_number: '501112233' }],
+  [
+    'a saved one in a country that is no longer served',
+    { ...saved, country: 'Atlantis' },
+    oranth,
+    { phoneCode: '979', isPhoneVerified: false, phone_number: '501112233', country: null },
+  ],
+])('%s opens with a number and its own code', (_, address, appCountry, expected) => {
+  const { initialFields, ...start } = addressFormStart(address, { user, appCountry, countries });
+  expect({ ...start, ...initialFields }).toMatchObject(expected);
+});
+
+test('an address with a number that was confirmed is saved at once', async () => {
+  const { form, seen } = open();
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(seen).toEqual([[saved]]));
+  expect(otp.sendOtp).not.toHaveBeenCalled();
+  expect(book.addAddress).toHaveBeenCalledWith(expect.objectContaining({ phone_code: '979', country_id: 1 }));
+});
+
+test('a number that the backend waives is saved without a code', async () => {
+  otp.sendOtp.mockResolvedValue(success({ remaining_time: 0 }));
+  const { form, seen } = open(saved);
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(seen).toEqual([[saved]]));
+});
+
+test('any other number is asked for a code first, and only once when saving then fails', async () => {
+  otp.sendOtp.mockResolvedValue(success({ remaining_time: 60 }));
+  book.updateAddress.mockResolvedValueOnce(failure({ kind: 'server', message: 'No connection.', code: null }));
+  const { form, seen } = open(saved);
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(seen).toEqual([{ isForSaving: true }]));
+  expect(book.updateAddress).not.toHaveBeenCalled();
+
+  form.add({ type: 'AddressPhoneVerified' });
+  form.add({ type: 'AddressSaveRequested' });
+  await vi.waitFor(() => expect(seen).toHaveLength(2));
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(seen).toEqual([{ isForSaving: true }, 'No connection.', [saved]]));
+  expect(otp.sendOtp).toHaveBeenCalledOnce();
+});
+
+test('another number or country is yet to be confirmed', async () => {
+  const { form, type } = open();
+  const verified = async (isPhoneVerified: boolean | null) =>
+    vi.waitFor(() => expect(form.state).toMatchObject({ isPhoneVerified, isChanged: true }));
+  type({ phone_number: '5011122' });
+  await verified(false);
+  type({ phone_number: '501' });
+  await verified(null);
+  form.add({ type: 'AddressPhoneVerified' });
+  await verified(true);
+  form.add({ type: 'AddressCountryChanged', country: nowhere ?? expect.fail() });
+  await verified(null);
+  expect(form.state.phoneCode).toBe('');
+});
+
+test('what is missing or wrong is told at its field, and nothing is sent', async () => {
+  const { form, type } = open();
+  type({ street: ' ', city: 'A1' });
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() =>
+    expect(form.state.errors).toMatchObject({
+      house_number: null,
+      street: 'streetBlankError',
+      city: 'cityInvalidLengthError',
+    }),
+  );
+  expect(book.addAddress).not.toHaveBeenCalled();
+  for (const [city, error] of [
+    ['دبي', null],
+    ['X', 'cityInvalidLengthError'],
+    ['Тбилиси', null],
+    ['', 'cityBlankError'],
+    ['Al-Khobar', null],
+  ] as const) {
+    type({ city });
+    await vi.waitFor(() => expect(form.state.errors.city).toBe(error));
+  }
+});

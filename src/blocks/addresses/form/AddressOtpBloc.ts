@@ -1,0 +1,165 @@
+import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import type { UserAddress } from '#data/models/address.ts';
+import type { CountryConfig } from '#data/models/country.ts';
+import type { AddressType } from '#data/models/enumerations.ts';
+import {
+  type ValidationResult,
+  validateMobileNumber,
+  validateName,
+  validateNotEmpty,
+} from '#frame/forms/validators.ts';
+
+/** What the user types. */
+export interface AddressFields {
+  house_number: string;
+  street: string;
+  landmark: string;
+  city: string;
+  first_name: string;
+  last_name: string;
+  phone_number: string;
+}
+
+type AddressFormEvent =
+  /** Nothing that was typed for a place in the former country fits. */
+  | { type: 'AddressCountryChanged'; country: CountryConfig }
+  | { type: 'AddressKindChanged'; kind: AddressType }
+  | { type: 'AddressDefaultChanged'; isDefault: boolean }
+  | { type: 'AddressFieldChanged'; field: keyof AddressFields; typed: string }
+  /** The user wants to confirm the phone number before he saves. */
+  | { type: 'AddressOtpRequested' }
+  | { type: 'AddressPhoneVerified' }
+  /** The user wants to save. */
+  | { type: 'AddressSubmitted' }
+  /** Nothing is in the way any more. */
+  | { type: 'AddressSaveRequested' };
+
+/** How the form opens. */
+export interface AddressFormStart {
+  /** The edited address, if any. */
+  readonly id: number | null;
+  readonly country: CountryConfig | null;
+  readonly phoneCode: string;
+  readonly kind: AddressType;
+  readonly isDefault: boolean;
+  /** Null while nobody has asked: the user is not offered to confirm his number before he has typed one. */
+  readonly isPhoneVerified: boolean | null;
+  /** What the fields show until somebody types. */
+  readonly initialFields: AddressFields;
+}
+
+export interface AddressFormState extends AddressFormStart {
+  readonly errors: Readonly<Partial<Record<keyof AddressFields, ValidationResult>>>;
+  readonly isChanged: boolean;
+  readonly isBusy: boolean;
+  /** These three are for one emission only. */
+  readonly message: string | null;
+  readonly sentCode: SentCode | null;
+  readonly saved: readonly UserAddress[] | null;
+}
+
+interface SentCode {
+  readonly phone: { readonly phone_code: string; readonly phone_number: string };
+  readonly remainingTime: number;
+  /** The address is saved next, with or without the code. */
+  readonly isForSaving: boolean;
+}
+
+interface Services {
+  addresses: AddressRepository;
+  otp: OtpRepository;
+}
+
+/** Saves an address, once its phone number is confirmed or the user has put that off. */
+export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
+  protected override readonly oneShot = { message: null, sentCode: null, saved: null };
+  readonly #with: Services;
+  #typed: AddressFields;
+
+  constructor(services: Services, start: AddressFormStart) {
+    super({ ...start, errors: {}, isChanged: false, isBusy: false, message: null, sentCode: null, saved: null });
+    this.#with = services;
+    this.#typed = start.initialFields;
+  }
+
+  protected readonly on: Handlers<AddressFormEvent> = {
+    AddressCountryChanged: ({ country }) => {
+      if (country.id === this.state.country?.id) return;
+      this.#typed = emptyFields;
+      const phoneCode = country.phone_codes[0] ?? '';
+      this.#change({ country, phoneCode, initialFields: emptyFields, errors: {}, isPhoneVerified: null });
+    },
+    AddressKindChanged: ({ kind }) => this.#change({ kind }),
+    AddressDefaultChanged: ({ isDefault }) => this.#change({ isDefault }),
+    AddressFieldChanged: ({ field, typed }) => {
+      this.#typed = { ...this.#typed, [field]: typed };
+      const error = checks[field](typed);
+      this.#change({ errors: { ...this.state.errors, [field]: error } });
+      if (field === 'phone_number') this.#change({ isPhoneVerified: error ? null : false });
+    },
+    AddressOtpRequested: () => this.#requestCode(),
+    AddressPhoneVerified: () => this.emit(this.copy({ isPhoneVerified: true })),
+    AddressSubmitted: () => {
+      const fields = Object.entries(this.#typed) as [keyof AddressFields, string][];
+      const errors = Object.fromEntries(fields.map(([field, typed]) => [field, checks[field](typed)]));
+      this.emit(this.copy({ errors }));
+      if (Object.values(errors).some(error => error !== null)) return;
+      return this.state.isPhoneVerified ? this.#save() : this.#requestCode({ isForSaving: true });
+    },
+    AddressSaveRequested: () => this.#save(),
+  };
+
+  #change(changes: Partial<AddressFormState>): void {
+    this.emit(this.copy({ ...changes, isChanged: true }));
+  }
+
+  async #requestCode({ isForSaving = false } = {}): Promise<void> {
+    const phone = { phone_code: this.state.phoneCode, phone_number: this.#typed.phone_number };
+    this.emit(this.copy({ isBusy: true }));
+    const result = await this.#with.otp.sendOtp('addressPhone', phone);
+    if (!result.ok) return this.emit(this.copy({ isBusy: false, message: result.failure.message }));
+    const { remaining_time: remainingTime } = result.value;
+    if (remainingTime) {
+      return this.emit(this.copy({ isBusy: false, sentCode: { phone, remainingTime, isForSaving } }));
+    }
+    // The number is known to be the user's.
+    this.emit(this.copy({ isBusy: false, isPhoneVerified: true }));
+    if (isForSaving) await this.#save();
+  }
+
+  async #save(): Promise<void> {
+    const { id, kind, country, phoneCode, isDefault } = this.state;
+    const choices = { kind, phone_code: phoneCode, country_id: country?.id ?? null, default: isDefault };
+    const address = { ...this.#typed, ...choices };
+    this.emit(this.copy({ isBusy: true }));
+    const { addresses } = this.#with;
+    const result = await (id === null ? addresses.addAddress(address) : addresses.updateAddress(id, address));
+    this.emit(
+      this.copy({ isBusy: false, ...(result.ok ? { saved: result.value } : { message: result.failure.message }) }),
+    );
+  }
+}
+
+const emptyFields: AddressFields = {
+  house_number: '',
+  street: '',
+  landmark: '',
+  city: '',
+  first_name: '',
+  last_name: '',
+  phone_number: '',
+};
+
+const checks: Readonly<Record<keyof AddressFields, (value: string) => ValidationResult>> = {
+  house_number: value => validateNotEmpty(value, 'houseNumberValidationError'),
+  street: value => validateNotEmpty(value, 'streetBlankError'),
+  landmark: () => null,
+  city: value =>
+    validateNotEmpty(value, 'cityBlankError') ??
+    (/^[\p{L}\p{M} .'’-]{2,20}$/u.test(value) ? null : 'cityInvalidLengthError'),
+  first_name: value => validateName(value, 'first'),
+  last_name: value => validateName(value, 'last'),
+  phone_number: validateMobileNumber,
+};

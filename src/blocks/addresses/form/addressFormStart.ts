@@ -1,0 +1,58 @@
+import type { UserAddress } from '#data/models/address.ts';
+import type { CountryConfig } from '#data/models/country.ts';
+import type { UserProfile } from '#data/models/user.ts';
+import type { AddressFormStart } from './AddressOtpBloc.ts';
+
+interface Surroundings {
+  user: UserProfile;
+  appCountry: CountryConfig | null;
+  countries: readonly CountryConfig[] | null;
+}
+
+/** How the form of an address, or that of a new one, opens. */
+export function addressFormStart(
+  address: UserAddress | null,
+  { user, appCountry, countries }: Surroundings,
+): AddressFormStart {
+  if (address) {
+    const country = countries?.find(({ name }) => name === address.country) ?? null;
+    return {
+      id: address.id,
+      country,
+      phoneCode: withoutPlus(address.phone_code) || (country?.phone_codes[0] ?? ''),
+      kind: address.kind,
+      isDefault: address.default,
+      isPhoneVerified: address.verified,
+      initialFields: {
+        house_number: address.house_number ?? '',
+        street: address.street ?? '',
+        landmark: address.landmark ?? '',
+        city: address.city ?? '',
+        first_name: address.first_name ?? '',
+        last_name: address.last_name ?? '',
+        phone_number: address.phone_number ?? '',
+      },
+    };
+  }
+  // At home, the user is probably reached under his own number.
+  const isAtHome = appCountry?.id === user.country_id;
+  return {
+    id: null,
+    country: appCountry,
+    phoneCode: isAtHome ? withoutPlus(user.phone_code) : (appCountry?.phone_codes[0] ?? ''),
+    kind: 'home',
+    isDefault: false,
+    isPhoneVerified: isAtHome ? user.phone_confirmed_at !== null : null,
+    initialFields: {
+      house_number: '',
+      street: '',
+      landmark: '',
+      city: '',
+      first_name: user.first_name,
+      last_name: user.last_name,
+      phone_number: isAtHome ? user.phone_number : '',
+    },
+  };
+}
+
+const withoutPlus = (code: string | null) => (code ?? '').replaceAll('+', '');

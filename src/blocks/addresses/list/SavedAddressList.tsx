@@ -1,0 +1,72 @@
+import { AddressCard } from '#blocks/addresses/AddressCard.tsx';
+import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import type { UserAddress } from '#data/models/address.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
+import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
+import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
+import { openAddressForm } from './openAddressForm.ts';
+import type { SavedAddressesBloc, SavedAddressesState } from './SavedAddressesBloc.ts';
+
+interface SavedAddressListProps {
+  saved: SavedAddressesBloc;
+  canChoose?: boolean;
+}
+
+/** The saved addresses, each of which can be changed, deleted and verified, and chosen where a request needs one. */
+export function SavedAddressList({ saved, canChoose }: SavedAddressListProps) {
+  const { text } = useTexts();
+  const { addresses, selected, countryId, isLoading } = useHolder(saved);
+  const replace = (addresses: readonly UserAddress[], message: string) =>
+    saved.add({ type: 'SavedAddressesReplaced', addresses, message });
+
+  const typeCode = async ({ address, remainingTime }: NonNullable<SavedAddressesState['sentCode']>) => {
+    const { phone_code, phone_number } = address;
+    const verified = await showOtpSheet({
+      purpose: 'addressPhone',
+      request: { phone_code: phone_code ?? '', phone_number: phone_number ?? '', country_id: countryId ?? undefined },
+      remainingTime,
+      message: text('otpMessagePhone'),
+    });
+    if (verified) replace(verified.answer, text('phoneVerificationSuccessMessage'));
+  };
+  useHolderListener(saved, ({ message, sentCode }) => {
+    if (message) showToastMessage(message);
+    if (sentCode) void typeCode(sentCode);
+  });
+
+  const edit = async (address: UserAddress) => {
+    const result = await openAddressForm(saved, address);
+    if (result) replace(result.addresses, text('editAddressSuccessMessage'));
+  };
+  const remove = async (address: UserAddress) => {
+    const question = { title: text('deleteAddress'), message: text('deleteAddressConfirmationMessage') };
+    if (await showConfirmationDialog({ ...question, proceedText: text('yes'), cancelText: text('no') })) {
+      saved.add({ type: 'SavedAddressDeleteRequested', address });
+    }
+  };
+
+  if (!addresses)
+    return isLoading ? null : <LoadFailure onTryAgain={() => saved.add({ type: 'SavedAddressesLoadRequested' })} />;
+  if (!addresses.length) return <EmptyStateView message={text('noAddressesMessage')} />;
+  return (
+    <ItemList>
+      {addresses.map(address => (
+        <AddressCard
+          key={address.id}
+          address={address}
+          isSelected={address.id === selected?.id}
+          onSelected={canChoose ? () => saved.add({ type: 'SavedAddressSelected', address }) : undefined}
+          care={{
+            onEdit: () => void edit(address),
+            onDelete: () => void remove(address),
+            onVerify: () => saved.add({ type: 'SavedAddressOtpRequested', address }),
+          }}
+        />
+      ))}
+    </ItemList>
+  );
+}

@@ -1,0 +1,61 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { failure, success } from '#core/Result.ts';
+import { addressesFromJson, type UserAddress } from '#data/models/address.ts';
+import { SavedAddressesBloc } from './SavedAddressesBloc.ts';
+
+const addresses = addressesFromJson([{ id: 1 }, { id: 2, verified: false }]);
+const [home, office] = addresses as [UserAddress, UserAddress];
+const book = { getAddresses: vi.fn(), deleteAddress: vi.fn() };
+const otp = { sendOtp: vi.fn() };
+
+let saved: SavedAddressesBloc;
+let messages: string[];
+
+beforeEach(async () => {
+  vi.resetAllMocks();
+  book.getAddresses.mockResolvedValue(success(addresses));
+  saved = new SavedAddressesBloc(book as unknown as AddressRepository, otp as unknown as OtpRepository);
+  messages = [];
+  saved.subscribe(({ message }) => message && messages.push(message));
+  saved.add({ type: 'SavedAddressesArgsReceived', args: { selected: office, countryId: 3 } });
+  await vi.waitFor(() => expect(saved.state.addresses).toEqual(addresses));
+});
+
+test('a deleted address is no longer chosen, also when another device has deleted it', async () => {
+  book.deleteAddress.mockResolvedValue(success([home]));
+  saved.add({ type: 'SavedAddressDeleteRequested', address: office });
+  await vi.waitFor(() => expect(saved.state).toMatchObject({ addresses: [home], selected: null }));
+  expect(book.deleteAddress).toHaveBeenCalledWith(2, 3);
+
+  saved.add({ type: 'SavedAddressSelected', address: home });
+  const gone = { kind: 'vinLookup', message: 'It is gone.', code: 'Not Found', family: null, url: null } as const;
+  book.deleteAddress.mockResolvedValue(failure(gone));
+  book.getAddresses.mockResolvedValue(success([]));
+  saved.add({ type: 'SavedAddressDeleteRequested', address: home });
+  await vi.waitFor(() => expect(saved.state).toMatchObject({ addresses: [], selected: null }));
+  expect(messages).toEqual(['Address deleted successfully', 'It is gone.']);
+});
+
+test('a list of one country stays that when an address was changed, and the chosen one follows the change', async () => {
+  const moved = { ...office, city: 'Doha' };
+  book.getAddresses.mockResolvedValue(success([home, moved]));
+  saved.add({ type: 'SavedAddressesReplaced', addresses: [home, moved, { ...home, id: 9 }], message: 'Updated' });
+  await vi.waitFor(() => expect(saved.state).toMatchObject({ addresses: [home, moved], selected: moved }));
+  expect(messages).toEqual(['Updated']);
+});
+
+test('a number that the backend knows to be confirmed needs no code', async () => {
+  const codes: unknown[] = [];
+  saved.subscribe(({ sentCode }) => sentCode && codes.push(sentCode));
+  otp.sendOtp.mockResolvedValueOnce(success({ remaining_time: 0 }));
+  book.getAddresses.mockResolvedValue(success([home, { ...office, verified: true }]));
+  saved.add({ type: 'SavedAddressOtpRequested', address: office });
+  await vi.waitFor(() => expect(saved.state.addresses?.[1]?.verified).toBe(true));
+  expect(codes).toEqual([]);
+
+  otp.sendOtp.mockResolvedValueOnce(success({ remaining_time: 60 }));
+  saved.add({ type: 'SavedAddressOtpRequested', address: office });
+  await vi.waitFor(() => expect(codes).toEqual([{ address: office, remainingTime: 60 }]));
+});

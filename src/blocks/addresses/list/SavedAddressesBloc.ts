@@ -1,0 +1,95 @@
+import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import type { UserAddress } from '#data/models/address.ts';
+import type { SavedAddressesArgs } from '#frame/navigation/routeArgs.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { text } from '#l10n/texts.ts';
+
+type SavedAddressesEvent =
+  /** Makes it a list from which one address of a country is chosen. */
+  | { type: 'SavedAddressesArgsReceived'; args: SavedAddressesArgs }
+  | { type: 'SavedAddressesLoadRequested' }
+  /** An address was saved or its phone number confirmed. */
+  | { type: 'SavedAddressesReplaced'; addresses: readonly UserAddress[]; message: string }
+  | { type: 'SavedAddressSelected'; address: UserAddress }
+  | { type: 'SavedAddressDeleteRequested'; address: UserAddress }
+  | { type: 'SavedAddressOtpRequested'; address: UserAddress };
+
+export interface SavedAddressesState {
+  /** Null until they have been loaded. */
+  readonly addresses: readonly UserAddress[] | null;
+  readonly selected: UserAddress | null;
+  /** Null when those of all countries are listed. */
+  readonly countryId: number | null;
+  readonly isLoading: boolean;
+  /** These two are for one emission only: a notice, and the code that the user is to type. */
+  readonly message: string | null;
+  readonly sentCode: { readonly address: UserAddress; readonly remainingTime: number } | null;
+}
+
+/** The user's address book, or the part of it from which he chooses one address. */
+export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddressesState> {
+  protected override readonly oneShot = { message: null, sentCode: null };
+  readonly #repository: AddressRepository;
+  readonly #otp: OtpRepository;
+
+  constructor(repository: AddressRepository, otp: OtpRepository) {
+    super({ addresses: null, selected: null, countryId: null, isLoading: false, message: null, sentCode: null });
+    this.#repository = repository;
+    this.#otp = otp;
+  }
+
+  protected readonly on: Handlers<SavedAddressesEvent> = {
+    SavedAddressesArgsReceived: ({ args }) => {
+      this.emit(this.copy(args));
+      return this.#load();
+    },
+
+    SavedAddressesLoadRequested: () => this.#load(),
+
+    SavedAddressesReplaced: ({ addresses, message }) => {
+      if (this.state.countryId === null) return this.#takeOver(addresses, message);
+      // Whoever saves an address is answered those of all countries.
+      this.emit(this.copy({ message }));
+      return this.#load();
+    },
+
+    SavedAddressSelected: ({ address }) => this.emit(this.copy({ selected: address })),
+
+    SavedAddressDeleteRequested: async ({ address }) => {
+      const result = await this.#request(this.#repository.deleteAddress(address.id, this.state.countryId));
+      if (result.ok) return this.#takeOver(result.value, text('deleteAddressSuccessMessage'));
+      // It is gone already.
+      if (result.failure.kind === 'vinLookup' && result.failure.code === 'Not Found') return this.#load();
+    },
+
+    SavedAddressOtpRequested: async ({ address }) => {
+      const phone = { phone_code: address.phone_code ?? '', phone_number: address.phone_number ?? '' };
+      const result = await this.#request(this.#otp.sendOtp('addressPhone', phone));
+      if (!result.ok) return;
+      const { remaining_time: remainingTime } = result.value;
+      if (remainingTime) this.emit(this.copy({ sentCode: { address, remainingTime } }));
+      // The number has been confirmed elsewhere.
+      else return this.#load();
+    },
+  };
+
+  async #load(): Promise<void> {
+    const result = await this.#request(this.#repository.getAddresses(this.state.countryId));
+    if (result.ok) this.#takeOver(result.value);
+  }
+
+  async #request<Value>(request: Promise<ApiResult<Value>>): Promise<ApiResult<Value>> {
+    this.emit(this.copy({ isLoading: true }));
+    const result = await request;
+    this.emit(this.copy({ isLoading: false, message: result.ok ? null : result.failure.message }));
+    return result;
+  }
+
+  /** The chosen address follows its changes, and is no longer chosen once it is deleted. */
+  #takeOver(addresses: readonly UserAddress[], message: string | null = null): void {
+    const selected = addresses.find(({ id }) => id === this.state.selected?.id) ?? null;
+    this.emit(this.copy({ addresses, selected, message }));
+  }
+}
