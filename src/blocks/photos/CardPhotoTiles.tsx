@@ -30,12 +30,12 @@ export function CardPhotoTiles({ photos, onChanged, errorText, isDisabled }: Car
     <PhotoSideTile label={label} photo={photos[side]?.url ?? null} onAddPhoto={() => void add(side)} />
   );
   return (
-    <div>
+    <div data-error={Boolean(errorText)}>
       <div className={css.tiles} inert={isDisabled}>
         {tile('front', texts.text('labelFront'))}
         {tile('back', texts.text('labelBack'))}
       </div>
-      {errorText && <ErrorMessageView message={errorText} />}
+      <div role="alert">{errorText && <ErrorMessageView message={errorText} />}</div>
     </div>
   );
 }

@@ -52,6 +52,9 @@ export class MyVehiclesRepository {
       read: changedVehicleFromJson,
     });
 
+  /** Answers a failure of the kind "vinLookup" where the user has to correct the number or to decide something. */
+  checkVin = (vin: string) => this.#api.ask(withQuery('GET', '/check_vin?', { vin }, ignoreReply));
+
   /** Makes the vehicle with this chassis number the user's. Its card may follow later. */
   registerVehicleWithCard = (vin: string, card: RegistrationCard | null) =>
     this.#upload({

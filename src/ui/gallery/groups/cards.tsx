@@ -4,6 +4,7 @@ import { BranchInfoCard } from '#ui/controls/cards/BranchInfoCard.tsx';
 import { ChevronCard } from '#ui/controls/cards/ChevronCard.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { ServiceIconStrip } from '#ui/controls/cards/ServiceIconStrip.tsx';
+import { StatusMessageCard } from '#ui/controls/cards/StatusMessageCard.tsx';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
 import { doNothing, longText } from '#ui/gallery/samples.ts';
 
@@ -44,6 +45,14 @@ export const cards = {
     </>
   ),
   ServiceIconStrip: <ServiceIconStrip items={services} onItemTap={doNothing} />,
+  StatusMessageCard: (
+    <StatusMessageCard
+      icon="assets/images/time_picker_icon.svg"
+      title="Claim in progress"
+      message="Thank you for adding your vehicle. Our team will verify the details shortly."
+      description="Until then you can look around."
+    />
+  ),
   BranchInfoCard: (
     <>
       <BranchInfoCard

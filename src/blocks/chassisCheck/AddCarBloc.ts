@@ -1,0 +1,136 @@
+import type { CardPhotos } from '#blocks/photos/CardPhotoTiles.tsx';
+import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import { validateChassisNumber } from '#frame/forms/validators.ts';
+import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import type { ApiFailure, VinLookupFailure } from '#frame/network/failures.ts';
+import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { text } from '#l10n/texts.ts';
+import { registrationCardOf } from './registrationCard.ts';
+
+type AddCarEvent =
+  | { type: 'ChassisNumberChangedEvent'; vin: string }
+  | { type: 'CardSelectedEvent'; card: CardPhotos }
+  /** Asks the backend about the number. Unless the card is needed, it may follow later. */
+  | { type: 'CheckVehicleEvent'; isCardNeeded: boolean }
+  /** Makes the vehicle that of the signed-in user. */
+  | { type: 'AddVehicleEvent' };
+
+/** How a check, or adding the vehicle, has ended. */
+export type AddCarOutcome =
+  | { readonly type: 'accepted' }
+  /** For the user to decide: see `askAboutChassisNumber`. */
+  | { readonly type: 'questioned'; readonly refusal: VinLookupFailure }
+  | { readonly type: 'added'; readonly vehicle: UserVehicle }
+  | { readonly type: 'failed'; readonly message: string };
+
+export interface AddCarState {
+  /** As typed or scanned. */
+  readonly vin: string;
+  readonly card: CardPhotos;
+  /** What is wrong with them, in words. */
+  readonly vinError: string | null;
+  readonly cardError: string | null;
+  readonly status: RequestStatus;
+  /** For one emission only. */
+  readonly outcome: AddCarOutcome | null;
+}
+
+interface Collaborators {
+  vehicles: MyVehiclesRepository;
+  user: UserDataCubit;
+  homeSections: HomeSectionsCubit;
+}
+
+/** How a vehicle comes to its user: by its chassis number and photos of its registration card. */
+export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
+  protected override readonly oneShot = { outcome: null };
+  readonly #with: Collaborators;
+
+  constructor(collaborators: Collaborators) {
+    super({
+      vin: '',
+      card: { front: null, back: null },
+      vinError: null,
+      cardError: null,
+      status: RequestStatus.notRequested,
+      outcome: null,
+    });
+    this.#with = collaborators;
+  }
+
+  protected readonly on: Handlers<AddCarEvent> = {
+    // Nobody is told of a fault before he has typed it all, but at once that it is mended.
+    ChassisNumberChangedEvent: ({ vin }) =>
+      this.emit(this.copy({ vin, vinError: this.state.vinError && formatError(vin) })),
+
+    CardSelectedEvent: ({ card }) => this.emit(this.copy({ card, cardError: null })),
+
+    CheckVehicleEvent: async ({ isCardNeeded }) => {
+      const { vin, card, status } = this.state;
+      if (status === RequestStatus.requesting) return;
+      const vinError = formatError(vin);
+      const isCardMissing = isCardNeeded && !registrationCardOf(card);
+      const cardError = !vinError && isCardMissing ? text('pleaseAttachRegistrationCardFrontAndBack') : null;
+      this.emit(this.copy({ vinError, cardError }));
+      if (vinError || cardError) return;
+
+      if (this.#with.user.state.user.cars.some(car => car.vin === vin)) {
+        this.#fail(text('msgVinAlreadyRegistered'));
+        return;
+      }
+      this.emit(this.copy({ status: RequestStatus.requesting }));
+      const result = await this.#with.vehicles.checkVin(vin);
+      if (result.ok) this.#succeed({ type: 'accepted' });
+      else this.#refuse(result.failure);
+    },
+
+    AddVehicleEvent: async () => {
+      const { vehicles, user } = this.#with;
+      const { vin, card } = this.state;
+      const { loggedInID } = user.state;
+      this.emit(this.copy({ status: RequestStatus.requesting }));
+      const result = await vehicles.registerVehicleWithCard(vin, registrationCardOf(card));
+      if (!result.ok) {
+        this.#fail(result.failure.message);
+        return;
+      }
+      if (user.state.loggedInID === loggedInID) await this.#takeOver(result.value);
+      this.#succeed({ type: 'added', vehicle: result.value });
+    },
+  };
+
+  #refuse(failure: ApiFailure): void {
+    if (failure.kind !== 'vinLookup') this.#fail(failure.message);
+    else if (failure.code === 'Unprocessable vin') {
+      this.emit(this.copy({ status: RequestStatus.completedWithFailure, vinError: failure.message }));
+    } else {
+      const outcome = { type: 'questioned', refusal: failure } as const;
+      this.emit(this.copy({ status: RequestStatus.completedWithFailure, outcome }));
+    }
+  }
+
+  #succeed(outcome: AddCarOutcome): void {
+    this.emit(this.copy({ status: RequestStatus.completedWithSuccess, outcome }));
+  }
+
+  #fail(message: string): void {
+    this.emit(this.copy({ status: RequestStatus.completedWithFailure, outcome: { type: 'failed', message } }));
+  }
+
+  /** With his first vehicle an explorer becomes an owner, who sees another home screen. */
+  async #takeOver(vehicle: UserVehicle): Promise<void> {
+    const { user, homeSections } = this.#with;
+    user.addUserVehicle(vehicle);
+    if (user.state.user.cars.length > 1) return;
+    await user.selectCurrentVehicle(vehicle);
+    void homeSections.load();
+  }
+}
+
+function formatError(vin: string): string | null {
+  const fault = validateChassisNumber(vin);
+  return fault && text(fault);
+}

@@ -1,0 +1,41 @@
+import { useHolder } from '#core/useHolder.ts';
+import { ChassisNumberField } from '#ui/controls/fields/ChassisNumberField.tsx';
+import type { AddCarBloc } from './AddCarBloc.ts';
+import css from './ChassisNumberStep.module.css';
+import { UploadRegistrationCardScreen } from './UploadRegistrationCardScreen.tsx';
+
+interface ChassisNumberStepProps {
+  addCar: AddCarBloc;
+  /** Called when the scanner closes, with null when it read nothing. */
+  onScanned?: (vin: string | null) => void;
+  /** Called with each new photo that leaves no side missing. */
+  onCardComplete: () => void;
+}
+
+/** Asks for what a vehicle is known by: its chassis number and its registration card. */
+export function ChassisNumberStep({ addCar, onScanned, onCardComplete }: ChassisNumberStepProps) {
+  const { vin, vinError, card, cardError } = useHolder(addCar);
+  const changeNumber = (changed: string) => addCar.add({ type: 'ChassisNumberChangedEvent', vin: changed });
+  return (
+    <div className={css.step}>
+      <ChassisNumberField
+        initialText={vin}
+        inputAction="done"
+        errorText={vinError}
+        onChanged={changeNumber}
+        onScanned={scanned => {
+          onScanned?.(scanned);
+          if (scanned) changeNumber(scanned);
+        }}
+      />
+      <UploadRegistrationCardScreen
+        card={card}
+        errorText={cardError}
+        onChanged={changed => {
+          if (changed.front && changed.back) onCardComplete();
+          addCar.add({ type: 'CardSelectedEvent', card: changed });
+        }}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,33 @@
+import { type CardPhotos, CardPhotoTiles } from '#blocks/photos/CardPhotoTiles.tsx';
+import { useTexts } from '#l10n/useTexts.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import css from './UploadRegistrationCardScreen.module.css';
+
+interface UploadRegistrationCardScreenProps {
+  card: CardPhotos;
+  onChanged: (card: CardPhotos) => void;
+  errorText: string | null;
+  title?: string;
+}
+
+/** Has the user photograph his registration card, with advice on how to do it well. */
+export function UploadRegistrationCardScreen({ title, card, ...tiles }: UploadRegistrationCardScreenProps) {
+  const { text } = useTexts();
+  return (
+    <section className={css.form}>
+      <BidiText as="h2" className={css.title}>
+        {title ?? text('uploadRegistrationCardTitle')}
+      </BidiText>
+      <CardPhotoTiles photos={card} {...tiles} />
+      <ul className={css.tips}>
+        {(['uploadDescription1', 'uploadDescription2'] as const).map(tip => (
+          <li key={tip} className={css.tip}>
+            <Icon path="assets/images/icons/ic_sold_by.svg" color="var(--brand-dark)" className={css.icon} />
+            <BidiText>{text(tip)}</BidiText>
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+}
