@@ -1,8 +1,11 @@
 import { createRequire } from 'node:module';
 import type { Page } from '@playwright/test';
+import type { Brand } from './app.ts';
 
-const looks = { vesmar: ['vesmar'], quenmoor: ['quenmoor', 'strataveil', 'bastrel', 'tiravon'] };
-export type Brand = keyof typeof looks;
+const looks: Record<Brand, string[]> = {
+  vesmar: ['vesmar'],
+  quenmoor: ['quenmoor', 'strataveil', 'bastrel', 'tiravon'],
+};
 
 const axeCore = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
