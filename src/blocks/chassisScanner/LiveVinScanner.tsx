@@ -8,6 +8,7 @@ import { cut, sizeOf } from '#platform/pictures.ts';
 import css from './LiveVinScanner.module.css';
 import type { ScannerCubit } from './ScannerCubit.ts';
 import { scannedPart, scanWindow } from './scanWindow.ts';
+import { usePinch } from './usePinch.ts';
 
 /** Shows what the camera sees, a window for the number, and the words that were read in it. */
 export function LiveVinScanner({ camera, scanner }: { camera: CameraCubit; scanner: ScannerCubit }) {
@@ -16,11 +17,12 @@ export function LiveVinScanner({ camera, scanner }: { camera: CameraCubit; scann
   const { words, picture } = useHolder(scanner);
   const preview = useRef<HTMLVideoElement>(null);
   const turn = useDeviceHold();
+  const { zoom, pinch } = usePinch();
 
   const look = useEffectEvent((width: number) => {
     const video = preview.current;
     if (!video?.videoWidth) return null;
-    const part = scannedPart(sizeOf(video), { width: video.clientWidth, height: video.clientHeight }, turn);
+    const part = scannedPart(sizeOf(video), { width: video.clientWidth, height: video.clientHeight }, turn, zoom);
     return cut(video, { part, turn, scale: width / Math.max(part.width, part.height) });
   });
   useEffect(() => void scanner.watch(width => look(width)), [scanner]);
@@ -28,8 +30,10 @@ export function LiveVinScanner({ camera, scanner }: { camera: CameraCubit; scann
   const window = scanWindow(turn);
   const percent = (length: number, whole = 1) => `${(100 * length) / whole}%`;
   return (
-    <div className={css.scanner}>
-      <CameraPreview ref={preview} camera={camera} />
+    <div className={css.scanner} {...pinch}>
+      <div className={css.picture} style={{ scale: zoom }}>
+        <CameraPreview ref={preview} camera={camera} />
+      </div>
       {status === 'on' && (
         <div className={css.window} style={{ width: percent(window.width), height: percent(window.height) }}>
           <div

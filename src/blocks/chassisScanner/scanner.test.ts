@@ -7,13 +7,14 @@ const lying = [400, 417, 1000, 167];
 const standing = [783, 143, 233, 714];
 
 test.each([
-  [0, lying],
-  [90, standing],
-  [180, lying],
-  [270, standing],
-] as const)('the window is a line of text for a device turned by %i°', (turn, expected) => {
+  [0, 1, lying],
+  [90, 1, standing],
+  [180, 1, lying],
+  [270, 1, standing],
+  [0, 2, [650, 458, 500, 83]],
+] as const)('the window is a line of text for a device turned by %i° and a zoom of %i', (turn, zoom, expected) => {
   // Of a picture that is wider than its preview, both sides are out of sight.
-  const { x, y, width, height } = scannedPart({ width: 1800, height: 1000 }, { width: 420, height: 300 }, turn);
+  const { x, y, width, height } = scannedPart({ width: 1800, height: 1000 }, { width: 420, height: 300 }, turn, zoom);
   expect([x, y, width, height].map(Math.round)).toEqual(expected);
 });
 

@@ -33,14 +33,23 @@ export async function startGallery(root: Root, { look, language, group }: Settin
   get(NavigationService).goToRoute('/prelogin');
   const start = page('/prelogin', { view: () => <SpecimenList specimens={groups[group]?.specimens ?? {}} /> });
   const pages = { '/prelogin': start, ...groups[group]?.pages };
-  root.render(<GalleryView pages={pages} />);
+  root.render(<GalleryView routeOf={routesOf(pages)} />);
 }
 
-function GalleryView({ pages }: { pages: Partial<Record<Page['path'], AnyPage>> }) {
+/** Each path keeps its route, as in the app: views that are on their way out are not drawn again. */
+function routesOf(pages: Partial<Record<Page['path'], AnyPage>>) {
+  const routes = new Map<Page['path'], Route>();
+  return (path: Page['path']): Route => {
+    const route = routes.get(path) ?? { load: async () => pages[path] ?? otherPage(path) };
+    routes.set(path, route);
+    return route;
+  };
+}
+
+function GalleryView({ routeOf }: { routeOf: (path: Page['path']) => Route }) {
   const navigation = get(NavigationService);
   const state = useHolder(navigation);
   useHolderListener(navigation, ({ pages }) => modals.closeOfRemovedPages(new Set(pages.map(({ id }) => id))));
-  const routeOf = (path: Page['path']): Route => ({ load: async () => pages[path] ?? otherPage(path) });
   return (
     <RouteTable value={routeOf}>
       <PageStack pages={state.pages} modalOwners={({ id }) => [id]} />
