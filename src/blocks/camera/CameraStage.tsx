@@ -1,12 +1,11 @@
 import type { ReactNode, RefObject } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
-import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { CloseIconButton, IconButton } from '#ui/controls/IconButtons.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { showPermissionSettingsDialog } from '#ui/dialogs/permissionRequests.ts';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import type { CameraCubit } from './CameraCubit.ts';
 import { CameraPreview } from './CameraPreview.tsx';
@@ -29,7 +28,11 @@ export function CameraStage({ camera, preview, shutter, onChooseFile, isBusy, ch
   const { spoken, text } = useTexts();
   const { status } = useHolder(camera);
   useStatusBarStyle('--camera-ground', true);
-  useHolderListener(camera, state => state.status === 'refused' && void leaveAfterRefusal(camera));
+  const closePage = useClosePage();
+  useHolderListener(
+    camera,
+    state => state.status === 'refused' && void showPermissionSettingsDialog('camera').then(() => closePage()),
+  );
   return (
     <main className={css.stage}>
       <CameraPreview ref={preview} camera={camera} />
@@ -56,9 +59,4 @@ export function CameraStage({ camera, preview, shutter, onChooseFile, isBusy, ch
       </PlainButton>
     </main>
   );
-}
-
-async function leaveAfterRefusal(camera: CameraCubit): Promise<void> {
-  await showPermissionSettingsDialog('camera');
-  if (!camera.isClosed) get(NavigationService).popIfPossible();
 }

@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { CameraCubit } from '#blocks/camera/CameraCubit.ts';
 import { pickPhoto } from '#blocks/photos/choosePhoto.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
-import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { ChassisNumberField } from '#ui/controls/fields/ChassisNumberField.tsx';
 import { showPermissionSettingsDialog } from '#ui/dialogs/permissionRequests.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { LiveVinScanner } from './LiveVinScanner.tsx';
 import { ScannerCubit } from './ScannerCubit.ts';
 import css from './ScanVinPage.module.css';
@@ -24,6 +23,7 @@ export default page('/scanVin', {
 function ScanVinPage({ camera, scanner }: { camera: CameraCubit; scanner: ScannerCubit }) {
   const { text } = useTexts();
   const number = useHolder(scanner, state => state.number);
+  const closePage = useClosePage();
   const [isReading, setReading] = useState(false);
   useHolderListener(camera, ({ status }) => status === 'refused' && void showPermissionSettingsDialog('camera'));
 
@@ -48,7 +48,7 @@ function ScanVinPage({ camera, scanner }: { camera: CameraCubit; scanner: Scanne
       bottomPanel={
         <BottomActionPanel
           primaryText={text('btnDone')}
-          onPrimary={() => get(NavigationService).popIfPossible(number.trim() || undefined)}
+          onPrimary={() => closePage(number.trim() || undefined)}
           secondaryText={text('gallery')}
           onSecondary={() => void readPhoto()}
         />

@@ -58,7 +58,10 @@ export class ScannerCubit extends Cubit<ScannerState> {
 
   override close(): void {
     super.close();
-    void this.#recogniser?.then(recogniser => recogniser.close());
+    this.#recogniser?.then(
+      recogniser => recogniser.close(),
+      () => undefined,
+    );
   }
 
   #show({ width, height }: Size, read: readonly RecognisedWord[]): void {
@@ -85,6 +88,7 @@ export class ScannerCubit extends Cubit<ScannerState> {
   }
 
   async #read(picture: HTMLCanvasElement): Promise<readonly (readonly RecognisedWord[])[]> {
+    if (this.isClosed) return [];
     this.#recogniser ??= import('#platform/textRecognition.ts').then(load => load.createTextRecogniser());
     try {
       return await (await this.#recogniser).read(picture);

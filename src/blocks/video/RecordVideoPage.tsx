@@ -2,11 +2,10 @@ import { useRef } from 'react';
 import { CameraCubit } from '#blocks/camera/CameraCubit.ts';
 import { CameraStage } from '#blocks/camera/CameraStage.tsx';
 import { useHolder } from '#core/useHolder.ts';
-import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { chooseFile } from '#platform/chooseFile.ts';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { longestClip, timeText } from './clip.ts';
 import css from './RecordVideoPage.module.css';
 import { VideoRecorder } from './VideoRecorder.ts';
@@ -23,8 +22,9 @@ function RecordVideoPage({ camera, recorder }: { camera: CameraCubit; recorder: 
   const seconds = useHolder(recorder);
   const preview = useRef<HTMLVideoElement>(null);
   const isRecording = seconds !== null;
+  const closePage = useClosePage();
   const closeWith = (video?: File) => {
-    if (video && !camera.isClosed) get(NavigationService).popIfPossible(video);
+    if (video) closePage(video);
   };
   const record = async () => camera.state.stream && closeWith(await recorder.record(camera.state.stream));
   return (

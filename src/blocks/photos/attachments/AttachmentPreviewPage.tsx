@@ -1,7 +1,5 @@
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { Attachment } from '#data/models/attachment.ts';
-import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { AttachmentPreviewArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -10,6 +8,7 @@ import { Carousel } from '#ui/controls/lists/Carousel.tsx';
 import { PageDots } from '#ui/controls/PageDots.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { AttachmentListCubit } from './AttachmentListCubit.ts';
 import css from './AttachmentPreviewPage.module.css';
 
@@ -21,8 +20,9 @@ export default page('/multipleAttachmentsPreview', {
 /** Shows the photos of a request one at a time and lets the user delete them. It closes with the last one. */
 function AttachmentPreviewPage({ list, args }: { list: AttachmentListCubit; args: AttachmentPreviewArgs }) {
   const { text } = useTexts();
+  const closePage = useClosePage();
   const { attachments, index } = useHolder(list);
-  useHolderListener(list, state => state.attachments.length || get(NavigationService).popIfPossible());
+  useHolderListener(list, state => state.attachments.length || closePage());
   const remove = () => {
     const removed = list.remove();
     if (removed) args.onDelete(removed);

@@ -6,14 +6,13 @@ import { pickPhoto } from '#blocks/photos/choosePhoto.ts';
 import { useHolder } from '#core/useHolder.ts';
 import type { AttachmentType } from '#data/models/enumerations.ts';
 import { type Photo, photoOf } from '#data/models/photo.ts';
-import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { CameraCaptureOptions } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { cut, jpegFile, sizeOf } from '#platform/pictures.ts';
 import { isAssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import css from './CameraPage.module.css';
 import { framedPart, frameOf } from './framedPart.ts';
@@ -29,13 +28,12 @@ function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCu
   const { spoken } = useTexts();
   const { status } = useHolder(camera);
   const preview = useRef<HTMLVideoElement>(null);
-  // The page may have been left before its picture is ready.
-  const closeWith = (photo: Photo) => camera.isClosed || get(NavigationService).popIfPossible(photo);
+  const closePage = useClosePage();
   const pickInstead = async () => {
     const photo = await pickPhoto();
-    if (photo) closeWith(photo);
+    if (photo) closePage(photo);
   };
-  const takePicture = useShutter(preview, kind, closeWith);
+  const takePicture = useShutter(preview, kind, closePage);
 
   return (
     <CameraStage
@@ -72,6 +70,10 @@ function useShutter(
       ? cut(video, { part: framedPart(sizeOf(video), screen, layout, kind) })
       : cut(video, { turn });
     isBusy.current = true;
-    onTaken(photoOf(await jpegFile(picture), 'camera'));
+    try {
+      onTaken(photoOf(await jpegFile(picture), 'camera'));
+    } finally {
+      isBusy.current = false;
+    }
   };
 }

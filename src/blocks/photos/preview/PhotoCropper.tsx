@@ -5,6 +5,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { cut, jpegFile } from '#platform/pictures.ts';
 import { ChoiceChipBar } from '#ui/controls/fields/ChoiceChipBar.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { CropFrame } from './CropFrame.tsx';
 import { frameOfRatio } from './cropping.ts';
@@ -31,7 +32,13 @@ export function PhotoCropper({ photo, onDone }: PhotoCropperProps) {
     setFrame(frameOfRatio(next, ratios[ratio]));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a photo is opened once
-  useEffect(() => void createImageBitmap(photo.file).then(bitmap => show(cut(bitmap, {}))), [photo]);
+  useEffect(() => {
+    const refuse = () => {
+      showToastMessage(text('photoUnreadable'));
+      onDone();
+    };
+    createImageBitmap(photo.file).then(bitmap => show(cut(bitmap, {})), refuse);
+  }, []);
 
   if (!picture) return <BrandScaffold title={text('resizePhoto')} showBackButton onBack={onDone} isLoading />;
   const choose = (next: Ratio) => {

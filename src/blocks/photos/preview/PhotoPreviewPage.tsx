@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { type AttachmentType, ImagePickFrom, PreviewPageAction } from '#data/models/enumerations.ts';
-import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { PreviewPageOptions, PreviewPageResult } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import type { TextKey } from '#l10n/texts.ts';
@@ -11,6 +9,7 @@ import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { PhotoCropper } from './PhotoCropper.tsx';
 import css from './PhotoPreviewPage.module.css';
 
@@ -24,6 +23,7 @@ const titles: Partial<Record<AttachmentType, TextKey>> = {
 /** Lets the user accept a photo, cropped or as it is, take another or delete it, and closes with what he has decided. */
 function PhotoPreviewPage({ args: { photo: original, kind, compactActions } }: { args: PreviewPageOptions }) {
   const { text } = useTexts();
+  const closePage = useClosePage();
   const [photo, setPhoto] = useState(original);
   const [isCropping, setCropping] = useState(false);
   const [isReadable, setReadable] = useState(true);
@@ -41,7 +41,7 @@ function PhotoPreviewPage({ args: { photo: original, kind, compactActions } }: {
   }
   const closeWith = (action: PreviewPageAction) => {
     const result: PreviewPageResult = { action, photo };
-    get(NavigationService).popIfPossible(result);
+    closePage(result);
   };
   const newPhotoActions = (
     <div className={css.actions}>
