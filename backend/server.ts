@@ -1,7 +1,8 @@
 import { pathToFileURL } from 'node:url';
 import fastify, { type FastifyInstance } from 'fastify';
 import { addressRoutes } from './addresses.ts';
-import { appointmentRoutes } from './appointments.ts';
+import { attachmentRoutes } from './attachments.ts';
+import { bookingRoutes } from './booking.ts';
 import { branchRoutes } from './branches.ts';
 import { contentRoutes } from './content.ts';
 import { demoAccounts, demoPassword } from './data/accounts.ts';
@@ -63,7 +64,8 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   homeRoutes,
   vehicleRoutes,
   registrationCardRoutes,
-  appointmentRoutes,
+  bookingRoutes,
+  attachmentRoutes,
   addressRoutes,
   branchRoutes,
   streetRoutes,

@@ -13,7 +13,10 @@ interface Data {
   accounts: Account[];
   nextVehicleId: number;
   nextAddressId: number;
-  /** Of vehicles, by the name under which they are served. */
+  nextAppointmentId: number;
+  nextAttachmentId: number;
+  attachments: Map<number, StoredAttachment>;
+  /** Of vehicles and requests, by the name under which they are served. */
   photos: Map<string, UploadedFile>;
   sessions: Map<string, { accountId: number; startedAt: number }>;
   /** By purpose and receiver. */
@@ -33,6 +36,15 @@ interface OneTimeCode {
   code: string;
   sentAt: number;
   wrongTries: number;
+}
+
+interface StoredAttachment {
+  accountId: number;
+  /** What it belongs to, such as "Service". */
+  type: string;
+  category: string;
+  /** Its name among the photos. */
+  photo: string;
 }
 
 interface SeenRequest {
@@ -66,6 +78,9 @@ export const initialData = (brand: Brand): Data => ({
   accounts: createAccounts(brand),
   nextVehicleId: 6001,
   nextAddressId: 7101,
+  nextAppointmentId: 8201,
+  nextAttachmentId: 9101,
+  attachments: new Map(),
   photos: new Map(),
   sessions: new Map(),
   codes: new Map(),

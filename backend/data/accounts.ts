@@ -72,9 +72,13 @@ export const createAccounts = (brand: Brand): Account[] => {
             {
               id: 8101,
               reference: 'SR-260417',
+              countryId: 1,
+              branchId: 101,
+              advisorId: '41',
               day: dayFromNow(16),
               time: '9:30',
               services: ['maintenance', 'tyres'],
+              comment: null,
               eventIds: null,
             },
           ],

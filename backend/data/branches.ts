@@ -15,6 +15,17 @@ export function distance([latitude, longitude]: Position, [otherLatitude, otherL
   return 111.2 * Math.hypot(latitude - otherLatitude, (longitude - otherLongitude) * width);
 }
 
+export const siteById = (countryId: number, id: number): BranchSite | undefined =>
+  id >= firstExtraId
+    ? extraSites(countryId, id - firstExtraId + 1).at(-1)
+    : branchSites[countryId]?.find(site => site.id === id);
+
+/** What the bookings of a branch are called by the retailer's own system. */
+export const retailerNumberOf = ({ id, isOffline }: BranchSite): number | null => (isOffline ? null : 70_000 + id);
+
+export const phoneOf = (countryId: number, id: number): string =>
+  `+${countryById(countryId)?.dialling}555${String(id).padStart(4, '0')}`;
+
 const brandNames = { vesmar: 'Vesmar', quenmoor: 'Quenmoor' };
 
 function branchIn(locale: string, brand: Brand, countryId: number, site: BranchSite) {
@@ -25,14 +36,14 @@ function branchIn(locale: string, brand: Brand, countryId: number, site: BranchS
   return {
     id,
     email: `branch${id}@${brand}.example.com`,
-    phone: `+${countryById(countryId)?.dialling}555${String(id).padStart(4, '0')}`,
+    phone: phoneOf(countryId, id),
     url: `${brand}.example.com/branches/${id}`,
     city: inLocale(city, locale),
     street: `${inLocale(street, locale)}, ${inLocale(city, locale)}`,
     business_hours: ofDepartments(department => hours[department].text),
     categories: departments,
     working_hours: ofDepartments(department => hours[department].days),
-    retailer_id: site.isOffline ? null : String(70_000 + id),
+    retailer_id: retailerNumberOf(site)?.toString() ?? null,
     cxp_id: site.takesNoRequests ? null : `CXP-${id}`,
     service_center_email: departments.includes('service') ? `service${id}@${brand}.example.com` : null,
     name: `${brandNames[brand]} ${inLocale(district, locale)}`,
@@ -44,8 +55,10 @@ const weekDays = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
 const opening = { showroom: ['09:00', '21:00'], service: ['08:00', '18:00'], parts: ['08:00', '17:00'] } as const;
 
 /** Each country rests on one day: the Emirates and those further north on Sunday, the others on Friday. */
+export const restDayOf = (countryId: number): number => (countryId === 1 || countryId >= 11 ? 0 : 5);
+
 function hoursIn(locale: string, countryId: number) {
-  const rest = countryId === 1 || countryId >= 11 ? 0 : 5;
+  const rest = restDayOf(countryId);
   const days = new Intl.DateTimeFormat([locale === 'ku' ? 'ckb' : locale, 'en'], { weekday: 'short', timeZone: 'UTC' });
   // The fourth of January 1970 was a Sunday.
   const nameOf = (day: number) => days.format(Date.UTC(1970, 0, 4 + (day % 7)));
@@ -59,6 +72,8 @@ function hoursIn(locale: string, countryId: number) {
   return { showroom: hoursOf('showroom'), service: hoursOf('service'), parts: hoursOf('parts') };
 }
 
+const firstExtraId = 5000;
+
 /** For trying how the app copes with many: along the way from each branch to the next. */
 function extraSites(countryId: number, count: number): BranchSite[] {
   const own = branchSites[countryId] ?? [];
@@ -67,6 +82,6 @@ function extraSites(countryId: number, count: number): BranchSite[] {
     const to = own[(index + 1) % own.length] as BranchSite;
     const part = ((index + 1) * 0.618) % 1;
     const between = (axis: 0 | 1) => from.at[axis] + (to.at[axis] - from.at[axis]) * part;
-    return { ...from, id: 5000 + index, district: { en: `Branch ${index + 1}` }, at: [between(0), between(1)] };
+    return { ...from, id: firstExtraId + index, district: { en: `Branch ${index + 1}` }, at: [between(0), between(1)] };
   });
 }
