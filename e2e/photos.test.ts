@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Locator, type Page } from '@playwright/test';
 import { expect, findChromium } from './app.ts';
+import { faultsOf } from './faults.ts';
 import { button, test as galleryTest, open } from './gallery.ts';
 
 const chassisNumber = 'ZVM4K7T2B9W1X6R35';
@@ -51,6 +52,7 @@ test('a photo is taken in a frame, taken again, turned, cropped, and deleted', a
   await button(page, 'Resize').click();
   await button(page, 'Turn photo').click();
   await button(page, '16:9').click();
+  expect(await faultsOf(page)).toEqual([]);
   await button(page, 'Done').click();
   await expect.poll(() => sizeOf(preview)).toEqual([288, 162]);
   await button(page, 'Done').click();
@@ -85,6 +87,7 @@ test('a photo stands upright, however the phone is held', async ({ page }) => {
   await button(page, 'Trade-in').click();
   await button(page, 'Camera').click();
   await expect(button(page, 'Take photo')).toBeEnabled();
+  expect(await faultsOf(page)).toEqual([]);
   // Its upper end points to the left, so what is red lies above.
   await page.evaluate(() => {
     const accelerationIncludingGravity = { x: 9.8, y: 0, z: 0 };
@@ -101,6 +104,7 @@ test('the camera reads a chassis number, and leaves alone what is typed', async 
   const field = page.getByRole('textbox', { name: 'Chassis number' });
   await button(page, 'Scan Chassis Number').click();
   await expect(field.last()).toHaveValue(chassisNumber);
+  expect(await faultsOf(page)).toEqual([]);
   await field.last().fill('ZVM12345678901234');
   // Each reading places its words anew.
   const words = page.getByText(/^ZVM/);
