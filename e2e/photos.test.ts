@@ -146,15 +146,20 @@ for (const { reason, word } of [
   });
 }
 
-test('the photo that is shown is deleted, also the second time', async ({ page }) => {
+test('a request has up to five photos; the one that is shown is deleted, also the second time', async ({ page }) => {
   await open(page, 'photos');
-  await button(page, 'Preview (4): 0, 1, 2, 3').click();
+  await button(page, 'Upload').click();
+  await chooseFile(page);
+  await button(page, 'Done').click();
+  await expect(button(page, 'Upload')).toBeDisabled();
+  await button(page, 'Preview (5)').click();
   await page.getByRole('slider').press('End');
   await button(page, 'Delete').click();
-  await expect(page.getByRole('slider')).toHaveValue('2');
+  await expect(page.getByRole('slider')).toHaveValue('3');
   await button(page, 'Delete').click();
   await button(page, 'Back').click();
-  await expect(button(page, 'Preview (2): 0, 1')).toBeVisible();
+  await expect(button(page, 'Preview (3)')).toBeVisible();
+  await expect(page.getByText('Photos: 0, 1, 2')).toBeVisible();
 });
 
 async function takePhoto(page: Page, purpose: string): Promise<void> {

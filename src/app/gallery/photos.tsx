@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import scanVinPage from '#blocks/chassisScanner/ScanVinPage.tsx';
 import attachmentPreviewPage from '#blocks/photos/attachments/AttachmentPreviewPage.tsx';
+import { AttachmentSection } from '#blocks/photos/attachments/AttachmentSection.tsx';
 import { type CardPhotos, CardPhotoTiles } from '#blocks/photos/CardPhotoTiles.tsx';
 import cameraPage from '#blocks/photos/capture/CameraPage.tsx';
 import { choosePhoto, openPhotoPreview } from '#blocks/photos/choosePhoto.ts';
 import photoPreviewPage from '#blocks/photos/preview/PhotoPreviewPage.tsx';
-import { attachmentFromJson } from '#data/models/attachment.ts';
+import { type Attachment, attachmentFromJson } from '#data/models/attachment.ts';
 import type { Photo } from '#data/models/photo.ts';
-import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { CameraCaptureOptions } from '#frame/navigation/routeArgs.ts';
 import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { ChassisNumberField } from '#ui/controls/fields/ChassisNumberField.tsx';
@@ -29,7 +28,7 @@ export const photos: Group = {
     ),
     CardPhotoTiles: <Card />,
     ChassisNumberField: <ChassisNumber />,
-    AttachmentPreviewPage: <Attachments />,
+    AttachmentSection: <Attachments />,
   },
   pages: {
     '/camera': cameraPage,
@@ -71,15 +70,13 @@ function Attachments() {
   const [attachments, setAttachments] = useState(() =>
     vehiclePictures.map((file_url, id) => attachmentFromJson({ id, file_url })),
   );
-  const preview = () =>
-    get(NavigationService).pushRoute('/multipleAttachmentsPreview', {
-      attachments,
-      onDelete: ({ id }) => setAttachments(all => all.filter(attachment => attachment.id !== id)),
-    });
+  const add = (photo: Photo) =>
+    setAttachments(all => [...all, { ...attachmentFromJson({ id: all.length }), attachment: photo }]);
+  const remove = ({ id }: Attachment) => setAttachments(all => all.filter(attachment => attachment.id !== id));
   return (
-    <PrimaryButton
-      label={`Preview (${attachments.length}): ${attachments.map(({ id }) => id).join(', ')}`}
-      onPressed={() => void preview()}
-    />
+    <>
+      <AttachmentSection attachments={attachments} onPhoto={add} onDelete={remove} />
+      <p>Photos: {attachments.map(({ id }) => id).join(', ')}</p>
+    </>
   );
 }

@@ -1,0 +1,30 @@
+import { type Attachment, attachmentFromJson } from '#data/models/attachment.ts';
+import type { Photo } from '#data/models/photo.ts';
+import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { ignoreReply, withQuery } from '#frame/network/requests.ts';
+
+/** For what a photo is sent before the request itself. */
+interface AttachmentPurpose {
+  attachable_type: 'Service' | 'TradeIn';
+  /** What it shows, or the service that it is about. */
+  category: string;
+}
+
+/** The photos of requests, each of which names its own by their ids. */
+export class AttachmentRepository {
+  readonly #api: ApiClient;
+
+  constructor(api: ApiClient) {
+    this.#api = api;
+  }
+
+  uploadAttachment(photo: Photo, { category, attachable_type }: AttachmentPurpose) {
+    const body = new FormData();
+    // The backend takes files of this name and type only.
+    body.append('file', new Blob([photo.file], { type: 'image/jpeg' }), 'image_0.jpg');
+    const read = (reply: unknown): Attachment => ({ ...attachmentFromJson(reply), attachment: photo });
+    return this.#api.ask({ ...withQuery('POST', '/attachments', { category, attachable_type }, read), body });
+  }
+
+  deleteAttachment = (id: number) => this.#api.ask(withQuery('DELETE', `/attachments/${id}`, {}, ignoreReply));
+}

@@ -1,0 +1,50 @@
+import { choosePhoto } from '#blocks/photos/choosePhoto.ts';
+import type { Attachment } from '#data/models/attachment.ts';
+import { AttachmentType } from '#data/models/enumerations.ts';
+import type { Photo } from '#data/models/photo.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { PrimaryButton } from '#ui/controls/Buttons.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import css from './AttachmentSection.module.css';
+
+interface AttachmentSectionProps {
+  attachments: readonly Attachment[];
+  /** Called with a new photo, which is to be uploaded. */
+  onPhoto: (photo: Photo) => void;
+  onDelete: (attachment: Attachment) => void;
+}
+
+const mostAttachments = 5;
+
+/** Where the user adds photos to a request and looks at those that he has added. */
+export function AttachmentSection({ attachments, onPhoto, onDelete }: AttachmentSectionProps) {
+  const { text, capital } = useTexts();
+  const add = async () => {
+    const photo = await choosePhoto({ kind: AttachmentType.attachments });
+    if (photo) onPhoto(photo);
+  };
+  const preview = () => get(NavigationService).pushRoute('/multipleAttachmentsPreview', { attachments, onDelete });
+  return (
+    <div className={css.section}>
+      <p className={css.hint}>{text('uploadAttachmentMessage')}</p>
+      <div className={css.actions}>
+        {attachments.length > 0 && (
+          <PlainButton className={css.preview} onTap={() => void preview()}>
+            {capital(text('previewPhotosCount', attachments.length))}
+          </PlainButton>
+        )}
+        <div className={css.upload}>
+          <PrimaryButton
+            label={text('uploadPhotos')}
+            height={32}
+            fitsContent
+            enabled={attachments.length < mostAttachments}
+            onPressed={() => void add()}
+          />
+        </div>
+      </div>
+    </div>
+  );
+}
