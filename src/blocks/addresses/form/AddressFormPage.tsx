@@ -21,6 +21,7 @@ import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import css from './AddressFormPage.module.css';
 import { type AddressFields, type AddressFormState, AddressOtpBloc } from './AddressOtpBloc.ts';
 import { addedAddress } from './addedAddress.ts';
@@ -54,7 +55,7 @@ function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFo
   const { text } = useTexts();
   const { country, phoneCode, kind, isDefault, isPhoneVerified, errors, isChanged, isBusy, initialFields } =
     useHolder(form);
-  const navigation = get(NavigationService);
+  const close = useClosePage();
   const isNew = args.address === null;
 
   const typeCode = async ({ phone, remainingTime, isForSaving }: NonNullable<AddressFormState['sentCode']>) => {
@@ -76,16 +77,16 @@ function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFo
     if (sentCode) void typeCode(sentCode);
     if (!saved) return;
     const address = saved.find(({ id }) => id === args.address?.id) ?? addedAddress(saved, args.known, isDefault);
-    navigation.popIfPossible({ address, addresses: saved } satisfies AddressFormResult);
+    close({ address, addresses: saved } satisfies AddressFormResult);
   });
 
   const chooseCountry = () =>
-    navigation.pushRoute('/countryListSelectionPage', {
+    get(NavigationService).pushRoute('/countryListSelectionPage', {
       selectedCountryId: country?.id ?? null,
       onSelected: chosen => form.add({ type: 'AddressCountryChanged', country: chosen }),
     });
   const leave = async () => {
-    if (!isChanged || (await confirmDiscardChanges())) navigation.popIfPossible();
+    if (!isChanged || (await confirmDiscardChanges())) close();
   };
   const bind = (field: keyof AddressFields) => ({
     initialText: initialFields[field],

@@ -1,8 +1,7 @@
-import type { UserAddress } from '#data/models/address.ts';
 import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { SavedAddressesArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { AddressSelectionList } from './AddressSelectionList.tsx';
 import { SavedAddressesBloc } from './SavedAddressesBloc.ts';
 
@@ -13,6 +12,5 @@ export default page('/saved_addresses', {
 });
 
 function SavedAddressesPage({ saved, args }: { saved: SavedAddressesBloc; args: SavedAddressesArgs }) {
-  const close = (chosen?: UserAddress | null) => get(NavigationService).popIfPossible(chosen);
-  return <AddressSelectionList saved={saved} former={args.selected} onDone={close} />;
+  return <AddressSelectionList saved={saved} former={args.selected} onDone={useClosePage()} />;
 }
