@@ -2,7 +2,10 @@ import type { routeTable } from '#app/routeTable.tsx';
 import { attachmentFromJson } from '#data/models/attachment.ts';
 import { AttachmentType, ImagePickFrom } from '#data/models/enumerations.ts';
 import { photoOf } from '#data/models/photo.ts';
+import { vehicleFromJson } from '#data/models/vehicle.ts';
+import { get } from '#frame/locator.ts';
 import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { drawFilm } from './film.ts';
 
 type BuiltPages = Pick<RouteArgs, keyof typeof routeTable>;
@@ -41,6 +44,7 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   '/address_form_page': () => ({ address: null, known: [] }),
   '/previewCameraImage': async () => ({ photo: await somePhoto() }),
   '/previewVideo': async () => ({ video: await drawFilm(1), isNew: true }),
+  '/vehicleGalleryHome': () => get(UserDataCubit).state.user.cars[0] ?? vehicleFromJson({ id: -1 }),
   '/videoFullScreen': () => ({ code: 'firstLook-o', link: null }),
   '/BrowserPage': webPage,
   '/extendWarranty': webPage,

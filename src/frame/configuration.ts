@@ -21,6 +21,8 @@ export interface AppConfig {
   /** With {z}, {x} and {y}. Without it, maps draw the ground themselves. */
   mapTilesUrl: string;
   mapTilesAttribution: string;
+  /** Who answers questions about a vehicle's verification. */
+  clientCareEmail: string;
 }
 
 export type BuildSettings = Readonly<Record<string, string | undefined>>;
@@ -46,5 +48,6 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
     videoStillsUrl: settings.APP_VIDEO_STILLS_URL || '/api/vi',
     mapTilesUrl: settings.APP_MAP_TILES_URL || '',
     mapTilesAttribution: settings.APP_MAP_TILES_ATTRIBUTION || '',
+    clientCareEmail: settings.APP_CLIENT_CARE_EMAIL || `client.care@${flavor}.example`,
   };
 }

@@ -244,6 +244,28 @@ export const spokenTexts = {
     ku: 'ئەم ئامێرە ناتوانێت نەخشەکە پیشان بدات. هەموو شوێنەکان لە لیستەکەدان.',
     ru: 'Это устройство не может показать карту. Все места есть в списке.',
   },
+  copy: {
+    en: 'Copy',
+    ar: 'نسخ',
+    az: 'Kopyala',
+    fr: 'Copier',
+    hy: 'Պատճենել',
+    ka: 'კოპირება',
+    kk: 'Көшіру',
+    ku: 'لەبەرگرتنەوە',
+    ru: 'Копировать',
+  },
+  moreOptions: {
+    en: 'More options',
+    ar: 'خيارات إضافية',
+    az: 'Digər seçimlər',
+    fr: "Plus d'options",
+    hy: 'Այլ տարբերակներ',
+    ka: 'სხვა ვარიანტები',
+    kk: 'Басқа параметрлер',
+    ku: 'هەڵبژاردەی زیاتر',
+    ru: 'Другие действия',
+  },
 } as const satisfies Record<string, Record<LocaleCode, string>>;
 
 export type SpokenKey = keyof typeof spokenTexts;

@@ -77,6 +77,10 @@ export class MyVehiclesRepository {
   cancelServiceBooking = (appointmentId: number) =>
     this.#api.ask(withQuery('DELETE', `/services/${appointmentId}`, {}, ignoreReply));
 
+  /** The reminders of a booked service, as the device's calendar knows them. */
+  saveCalendarEventIds = (appointmentId: number, eventIds: string) =>
+    this.#api.ask(withQuery('PUT', `/services/${appointmentId}/event`, { event_id: eventIds }, ignoreReply));
+
   /** Remembers that an extended warranty has just been asked for. */
   stampExtendedWarrantyRequest = (carId: number) => preferences.set(stampOf(carId), new Date().toISOString());
 

@@ -16,7 +16,7 @@ export function openVehicleFollowUp(vehicle: UserVehicle | null): boolean {
   } else if (vehicle.status === VehicleStatus.pending) {
     showToastMessage(text('pendingCarToastMessage'));
   } else if (vehicle.status && vehicle.status !== VehicleStatus.active) {
-    void navigation.pushRoute('/uploadDocumentPage');
+    void navigation.pushRoute('/uploadDocumentPage', vehicle);
   } else {
     return false;
   }

@@ -4,4 +4,7 @@ const vehicles = pagesOf(() => import('./register.ts'));
 
 export const vehicleRoutes = {
   '/myVehicles': vehicles(() => import('./garage/MyVehiclesPage.tsx')),
+  '/vehicleGalleryHome': vehicles(() => import('./gallery/VehicleGalleryPage.tsx')),
+  '/home/guides': vehicles(() => import('./guides/GuidesPage.tsx')),
+  '/settings/tutorial_help': vehicles(() => import('./tutorials/HelpTutorialsPage.tsx')),
 } satisfies Partial<Routes>;

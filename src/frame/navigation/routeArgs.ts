@@ -14,6 +14,7 @@ import type {
 } from '#data/models/enumerations.ts';
 import type { LegalContent } from '#data/models/legalContent.ts';
 import type { Photo } from '#data/models/photo.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 
 export interface LegalContentArgs {
@@ -149,6 +150,13 @@ export interface ShowroomPickerArgs {
   preselected?: BranchModel | null;
 }
 
+/** A text of the backend that fills a page. */
+export interface ContentPageArgs {
+  title: string;
+  contentId: number;
+  vehicle: UserVehicle | null;
+}
+
 /** What a page is opened with that is still to be built; its feature names it. */
 type Later = unknown;
 
@@ -170,7 +178,7 @@ export interface RouteArgs {
   '/forgotPasswordFirst': Later;
   '/forgotPasswordSecond': Later;
   '/scanVin': undefined;
-  '/additionalCarInfo': Later;
+  '/additionalCarInfo': UserVehicle;
   '/addInterest': InterestPickerEntryType | undefined;
   '/videoFullScreen': OutsideVideo;
   /** Where it was started; from home unless given. */
@@ -202,7 +210,8 @@ export interface RouteArgs {
   '/successRetrieveEmail': Later;
   '/noConnectivity': undefined;
   '/serverDown': undefined;
-  '/uploadDocumentPage': Later;
+  /** The vehicle whose ownership is to be proved. */
+  '/uploadDocumentPage': UserVehicle;
   '/address_form_page': AddressFormArgs;
   '/manage_profile_home': Later;
   '/notificationSlider': Later;
@@ -223,15 +232,16 @@ export interface RouteArgs {
   '/quick_registration': { email: string; token: string };
   '/newsOffersDetails': Later;
   '/alertDetails': Later;
-  '/extended_warranty_form': Later;
+  /** Closes with the id of the vehicle for which a warranty was asked. */
+  '/extended_warranty_form': UserVehicle;
   '/media_upload_page': Later;
   '/web_content_coverage_level_page': Later;
-  '/vehicleGalleryHome': Later;
+  '/vehicleGalleryHome': UserVehicle;
 
   '/home': { showTutorial: boolean } | undefined;
   '/home/bookTestDrive': Later;
   '/home/faqPage': Later;
-  '/home/guides': Later;
+  '/home/guides': undefined;
   '/home/locator': undefined;
   /** The service centre to start with, if any. */
   '/home/bookService': BranchModel | undefined;
@@ -246,7 +256,7 @@ export interface RouteArgs {
   '/home/productList': Later;
   '/home/tradeInRequest': Later;
   '/home/notification': Later;
-  '/home/web_content_page': Later;
+  '/home/web_content_page': ContentPageArgs;
   '/home/car_selection_list_page': Later;
 
   '/myVehicles': undefined;
@@ -262,5 +272,5 @@ export interface RouteArgs {
   '/settings/termsConditions': Later;
   '/settings/privacyPolicy': Later;
   '/settings/saved_addresses': undefined;
-  '/settings/tutorial_help': Later;
+  '/settings/tutorial_help': undefined;
 }

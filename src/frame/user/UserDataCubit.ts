@@ -92,7 +92,8 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     const { cars, kind } = this.state.user;
     const rest = cars.filter(({ id }) => id !== vehicle.id);
     const hasLostAll = cars.length === 1 && !rest.length;
-    this.#change({ cars: rest, kind: hasLostAll ? UserType.demo : kind });
+    const changes = { cars: rest, kind: hasLostAll ? UserType.demo : kind };
+    this.#change({ ...changes, currentCar: this.#resolveCurrentCar({ ...this.state.user, ...changes }) });
   }
 
   markUserRegular = (): void => this.#change({ kind: UserType.regular });

@@ -8,13 +8,10 @@ const gallery = 'assets/images/icons/more_options/ic_gallery_new.svg';
 const camera = 'assets/images/icons/manage_profile/ic_camera_new.svg';
 const trash = 'assets/images/icons/manage_profile/ic_delete.svg';
 const edit = 'assets/images/icon_edit.svg';
-const addVehicle = 'assets/images/add_vehicle.svg';
 
 /** The icons of the app's lists of options, in the order in which each list names its options. */
 export const optionIcons = {
   imageSource: [gallery, camera, 'assets/images/ic_plus.svg'],
-  vehiclePicture: [camera, gallery, trash, addVehicle],
-  myVehicle: ['assets/images/add_car_icon.svg', edit, gallery, trash, addVehicle],
   contact: [call, mail, pin, 'assets/images/icons/shared/ic_whatsApp.svg'],
   notificationFilter: [mail, trash],
   settingsMenu: [

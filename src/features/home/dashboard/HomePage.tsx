@@ -1,19 +1,19 @@
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { MenuSectionModel } from '#data/models/menu.ts';
-import { ProfileHeaderButton } from '#features/home/ProfileHeaderButton.tsx';
 import { DashboardBloc } from '#features/home/tabs/DashboardBloc.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { ProfileHeaderButton } from '#ui/frames/ProfileHeaderButton.tsx';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { DashboardCarBanner } from './DashboardCarBanner.tsx';
 import { Greeting } from './Greeting.tsx';
 import css from './HomePage.module.css';
-import { HomeSectionsStatus } from './HomeSectionsStatus.tsx';
 import { headerLogos } from './headerLogos.ts';
 import { HomeSection, hasContent } from './sections/HomeSection.tsx';
 
@@ -38,7 +38,7 @@ function HomePage() {
       <div className={css.column}>
         <Greeting />
         <DashboardCarBanner />
-        {sections.length ? inOrder.filter(({ order }) => order < 2).map(show) : <HomeSectionsStatus />}
+        {sections.length ? inOrder.filter(({ order }) => order < 2).map(show) : <SectionsStatus />}
       </div>
       <div className={css.column}>{inOrder.filter(({ order }) => order >= 2).map(show)}</div>
     </div>
@@ -52,4 +52,10 @@ function HomePage() {
       scrollBody={body}
     />
   );
+}
+
+function SectionsStatus() {
+  const sections = get(HomeSectionsCubit);
+  const { status, message } = useHolder(sections);
+  return <LoadStatusView status={status} message={message} onTryAgain={() => void sections.load()} />;
 }

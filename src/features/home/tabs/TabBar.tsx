@@ -1,8 +1,8 @@
 import { DashboardTab } from '#data/models/enumerations.ts';
-import { ProfileHeaderButton } from '#features/home/ProfileHeaderButton.tsx';
 import type { Tab } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { ProfileHeaderButton } from '#ui/frames/ProfileHeaderButton.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { dashboardTabs } from './dashboardTabs.ts';
 import css from './TabBar.module.css';

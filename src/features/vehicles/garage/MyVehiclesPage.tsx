@@ -1,17 +1,69 @@
+import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
+import { VehicleStatusBanner } from '#blocks/vehicles/VehicleStatusBanner.tsx';
 import { useHolder } from '#core/useHolder.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
-import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
-import { displayImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
+import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { useThrottledTap } from '#ui/controls/useThrottledTap.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { ProfileHeaderButton } from '#ui/frames/ProfileHeaderButton.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import css from './MyVehiclesPage.module.css';
+import { VehicleCarousel } from './VehicleCarousel.tsx';
+import { VehicleCover } from './VehicleCover.tsx';
+import { VehicleVideos } from './VehicleVideos.tsx';
 
 export default page('/myVehicles', { view: MyVehiclesPage });
 
+/** The user's garage: his vehicles side by side, and what belongs to the one in view. */
 function MyVehiclesPage() {
   const { text } = useTexts();
-  const vehicles = useHolder(get(UserDataCubit), ({ user }) => user.cars);
-  const pictures = vehicles.map(vehicle => <VehicleHeroImage key={vehicle.id} url={displayImageUrl(vehicle)} />);
-  return <BrandScaffold title={text('myVehiclesTitle')} scrollBody={pictures} />;
+  const { isCompactLayout } = useLayout();
+  const { selectedCar, requestType } = useHolder(get(MyVehiclesBloc));
+  const addVehicle = useThrottledTap(() => void get(NavigationService).pushRoute('/addCar', 'myVehicle'));
+
+  const banner = (
+    <VehicleStatusBanner
+      vehicle={selectedCar}
+      onTapped={() => get(AnalyticsService).executeEvent('myVehicleStatusBannerClicked')}
+    />
+  );
+  const garage = selectedCar && <VehicleCarousel />;
+  const cover = selectedCar && <VehicleCover vehicle={selectedCar} />;
+  const videos = selectedCar && <VehicleVideos vehicle={selectedCar} />;
+
+  return (
+    <BrandScaffold
+      title={text('myVehiclesTitle')}
+      leading={isCompactLayout && <ProfileHeaderButton />}
+      trailing={<IconButton icon="assets/images/add_vehicle.svg" label={text('addCar')} onTap={addVehicle} />}
+      isLoading={requestType !== null}
+      topInset={8}
+      uncappedBody
+      scrollBody={
+        isCompactLayout ? (
+          <div className={css.column}>
+            {banner}
+            {garage}
+            {videos}
+            {cover}
+          </div>
+        ) : (
+          <div className={css.columns}>
+            <div className={css.column}>
+              {garage}
+              {cover}
+            </div>
+            <div className={css.column}>
+              {banner}
+              {videos}
+            </div>
+          </div>
+        )
+      }
+    />
+  );
 }

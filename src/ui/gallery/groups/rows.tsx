@@ -1,5 +1,8 @@
+import { useState } from 'react';
 import { VerifiedBadge } from '#ui/controls/badges/VerifiedBadge.tsx';
 import { ChevronListTile } from '#ui/controls/rows/ChevronListTile.tsx';
+import { CopyableValueRow } from '#ui/controls/rows/CopyableValueRow.tsx';
+import { ExpandableRow } from '#ui/controls/rows/ExpandableRow.tsx';
 import { LogOutRow } from '#ui/controls/rows/LogOutRow.tsx';
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
 import { SkeletonTileRow, SkeletonTileWrap } from '#ui/controls/SkeletonTiles.tsx';
@@ -31,6 +34,10 @@ export const rows = {
       <ChevronListTile label={longText} onTap={doNothing} />
     </div>
   ),
+  CopyableValueRow: (
+    <CopyableValueRow icon="assets/images/icons/ic_chassis.svg" title="Chassis number" value="WVZZZ1KZAW000001" />
+  ),
+  ExpandableRow: <Expandable />,
   StepIndicator: (
     <StepIndicator
       steps={['Showroom', 'Type of\nservice', 'Date & time', 'Summary'].map(title => ({ title }))}
@@ -46,3 +53,12 @@ export const rows = {
   ),
   LogOutRow: <LogOutRow onLogOut={doNothing} />,
 };
+
+function Expandable() {
+  const [isExpanded, setExpanded] = useState(true);
+  return (
+    <ExpandableRow title="View more info" isExpanded={isExpanded} onToggled={setExpanded}>
+      {longText}
+    </ExpandableRow>
+  );
+}

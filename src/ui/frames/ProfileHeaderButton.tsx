@@ -4,6 +4,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import css from './ProfileHeaderButton.module.css';
 
@@ -16,8 +17,8 @@ export function ProfileHeaderButton() {
     <Icon path="assets/images/icons/manage_profile/ic_manage_profile_placeholder.svg" className={css.picture} />
   );
   return (
-    <button type="button" className={css.button} onClick={openProfile} aria-label={text('profileTitle')}>
+    <PlainButton className={css.button} onTap={openProfile} aria-label={text('profileTitle')}>
       <NetworkSvgImage url={url} fit="cover" className={css.picture} placeholder={nobody} />
-    </button>
+    </PlainButton>
   );
 }

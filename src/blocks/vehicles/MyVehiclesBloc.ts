@@ -1,0 +1,159 @@
+import { deleteBookingReminders } from '#blocks/reminders/bookingReminders.ts';
+import { removeExpiryReminders } from '#blocks/reminders/expiryReminders.ts';
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import type { UserProfile } from '#data/models/user.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
+import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import type { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { type TextKey, text } from '#l10n/texts.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import type { MyVehiclesRepository } from './MyVehiclesRepository.ts';
+
+type MyVehiclesEvent =
+  | { type: 'SelectCarEvent'; vehicle: UserVehicle }
+  | { type: 'ExpandCarEvent'; vehicle: UserVehicle; isExpanded: boolean }
+  | { type: 'DeleteCarEvent'; vehicle: UserVehicle }
+  | { type: 'UploadCarPhotoEvent'; vehicle: UserVehicle; photo: File }
+  | { type: 'DeleteCarPhotoEvent'; vehicle: UserVehicle }
+  | { type: 'CancelBookingEvent'; vehicle: UserVehicle; appointment: ServiceAppointment }
+  | { type: 'SaveCalendarEventIdsEvent'; vehicle: UserVehicle; appointment: ServiceAppointment; eventIds: string }
+  | { type: 'ExtendedWarrantyRequestedEvent'; carId: number };
+
+type MyVehicleRequestType = 'uploadPhoto' | 'deletePhoto' | 'deleteCar' | 'cancelBookingService' | 'addToCalendar';
+
+export interface MyVehiclesState {
+  /** The user's vehicles, or the model that he drives as an explorer. */
+  readonly carList: readonly UserVehicle[];
+  /** The one that the garage shows. The rest of the app works with the user's current vehicle. */
+  readonly selectedCar: UserVehicle | null;
+  /** By vehicle, whether another extended warranty can be asked for now. */
+  readonly warrantyExtendableByCarId: Readonly<Record<number, boolean>>;
+  /** What is being changed at the backend. */
+  readonly requestType: MyVehicleRequestType | null;
+}
+
+interface Collaborators {
+  repository: MyVehiclesRepository;
+  user: UserDataCubit;
+  homeSections: HomeSectionsCubit;
+  navigation: NavigationService;
+  analytics: AnalyticsService;
+}
+
+/**
+ * The garage of the signed-in user, for the whole app. It follows his record, which every change goes through, and
+ * tells him how a change ended wherever he is by then.
+ */
+export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
+  readonly #with: Collaborators;
+
+  constructor(collaborators: Collaborators) {
+    super({ carList: [], selectedCar: null, warrantyExtendableByCarId: {}, requestType: null });
+    this.#with = collaborators;
+    const { user } = collaborators;
+    user.subscribe(state => this.#show(state.user));
+    this.#show(user.state.user);
+  }
+
+  protected readonly on: Handlers<MyVehiclesEvent> = {
+    SelectCarEvent: ({ vehicle }) => this.#show(this.#with.user.state.user, vehicle),
+
+    ExpandCarEvent: ({ vehicle, isExpanded }) =>
+      this.#with.user.replaceUserVehicle({ ...vehicle, isExpand: isExpanded }),
+
+    DeleteCarEvent: async ({ vehicle }) => {
+      const { repository, user, homeSections, navigation } = this.#with;
+      const successor = successorOf(vehicle, user.state.user.cars);
+      await this.#change('deleteCar', 'deleteCarSuccessMessage', repository.removeCar(vehicle.id), async () => {
+        const isCurrent = user.state.user.currentCar?.id === vehicle.id;
+        if (successor && isCurrent) await user.selectCurrentVehicle(successor);
+        user.removeUserVehicle(vehicle);
+        void removeExpiryReminders(vehicle.id);
+        // Only the backend knows what somebody without a vehicle may see.
+        if (!successor) await user.refreshSignedInUser();
+        void homeSections.load();
+        if (!successor) void navigation.pushRoute('/addCar', 'myVehicle');
+      });
+    },
+
+    UploadCarPhotoEvent: async ({ vehicle, photo }) => {
+      const { repository, user } = this.#with;
+      const request = repository.uploadCarImage(vehicle.id, vehicle.vin, photo);
+      await this.#change('uploadPhoto', 'uploadPhotoSuccessMsg', request, async changed => {
+        if (changed) user.replaceUserVehicle(changed);
+        else await user.refreshSignedInUser();
+      });
+    },
+
+    DeleteCarPhotoEvent: async ({ vehicle }) => {
+      const { repository, user } = this.#with;
+      const request = repository.removeCarImage(vehicle.id);
+      await this.#change('deletePhoto', 'uploadPhotoSuccessMsg', request, () => user.updateUserVehicle(vehicle));
+    },
+
+    CancelBookingEvent: async ({ vehicle, appointment }) => {
+      const request = this.#with.repository.cancelServiceBooking(appointment.id);
+      const isCancelled = await this.#change('cancelBookingService', 'cancelBookingSuccessMessage', request, () => {
+        const services = vehicle.services?.filter(({ id }) => id !== appointment.id) ?? null;
+        this.#with.user.replaceUserVehicle({ ...vehicle, services });
+        void deleteBookingReminders(appointment.event_id);
+      });
+      this.#with.analytics.executeEvent(isCancelled ? 'cancelBookingServiceSuccess' : 'cancelBookingServiceFailure');
+    },
+
+    SaveCalendarEventIdsEvent: async ({ vehicle, appointment, eventIds }) => {
+      const request = this.#with.repository.saveCalendarEventIds(appointment.id, eventIds);
+      const isSaved = await this.#change('addToCalendar', 'addedToCalendarSuccessfully', request, () => {
+        const saved = { ...appointment, event_id: eventIds };
+        const services = vehicle.services?.map(service => (service.id === saved.id ? saved : service)) ?? null;
+        this.#with.user.replaceUserVehicle({ ...vehicle, services });
+      });
+      if (isSaved) this.#with.analytics.executeEvent('addBookingServiceToCalendarClick');
+    },
+
+    ExtendedWarrantyRequestedEvent: async ({ carId }) => {
+      await this.#with.repository.stampExtendedWarrantyRequest(carId);
+      this.#show(this.#with.user.state.user);
+    },
+  };
+
+  /** Shows the vehicles as they are now; where the selected one was deleted, the one that has taken its place. */
+  #show(user: UserProfile, selected = this.state.selectedCar ?? user.currentCar): void {
+    const carList = user.cars.length ? user.cars : [user.currentCar].filter(car => car !== null);
+    const place = this.state.carList.findIndex(({ id }) => id === selected?.id);
+    const selectedCar = carList.find(({ id }) => id === selected?.id) ?? carList[place] ?? carList[0] ?? null;
+    const extendable = carList.map(({ id, warranty_extendable }) => [
+      id,
+      warranty_extendable === true && !this.#with.repository.isWarrantyRequestFresh(id),
+    ]);
+    this.emit(this.copy({ carList, selectedCar, warrantyExtendableByCarId: Object.fromEntries(extendable) }));
+  }
+
+  /** Answers whether the change was made. */
+  async #change<Value>(
+    requestType: MyVehicleRequestType,
+    successMessage: TextKey,
+    request: Promise<ApiResult<Value>>,
+    takeOver: (value: Value) => void | Promise<void>,
+  ): Promise<boolean> {
+    const { user } = this.#with;
+    const { loggedInID } = user.state;
+    this.emit(this.copy({ requestType }));
+    const result = await request;
+    const isSameUser = user.state.loggedInID === loggedInID;
+    if (result.ok && isSameUser) await takeOver(result.value);
+    this.emit(this.copy({ requestType: null }));
+    if (isSameUser) showToastMessage(result.ok ? text(successMessage) : result.failure.message);
+    return result.ok;
+  }
+}
+
+/** The vehicle after it, and after the last one the first. */
+function successorOf(vehicle: UserVehicle, cars: readonly UserVehicle[]): UserVehicle | undefined {
+  const place = cars.findIndex(({ id }) => id === vehicle.id);
+  return [...cars.slice(place + 1), ...cars.slice(0, Math.max(place, 0))][0];
+}

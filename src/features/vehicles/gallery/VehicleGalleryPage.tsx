@@ -1,0 +1,112 @@
+import { garageTitleText } from '#blocks/vehicles/vehicleTitles.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import type { CarGallerySection, VehicleGalleryImage } from '#data/models/vehicleGallery.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
+import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
+import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { VehicleGalleryApi } from './VehicleGalleryApi.ts';
+import { VehicleGalleryBloc } from './VehicleGalleryBloc.ts';
+import css from './VehicleGalleryPage.module.css';
+
+export default page('/vehicleGalleryHome', {
+  holders: (vehicle: UserVehicle) => ({
+    gallery: new VehicleGalleryBloc(vehicle, {
+      gallery: get(VehicleGalleryApi),
+      user: get(UserDataCubit),
+      analytics: get(AnalyticsService),
+    }),
+  }),
+  start: ({ gallery }) => gallery.add({ type: 'LoadVehicleGalleryEvent' }),
+  view: VehicleGalleryPage,
+});
+
+interface VehicleGalleryPageProps {
+  gallery: VehicleGalleryBloc;
+  args: UserVehicle;
+}
+
+function VehicleGalleryPage({ gallery, args: vehicle }: VehicleGalleryPageProps) {
+  const { text, upper } = useTexts();
+  const { sections, selectedImage, status, isSaving } = useHolder(gallery);
+  useHolderListener(gallery, ({ message, isSaved }) => {
+    showToastMessage(isSaved ? text('vehicleGalleryUpdatedMessage') : (message ?? ''));
+    if (isSaved) get(NavigationService).popIfPossible();
+  });
+  const save = () => gallery.add({ type: 'UpdateMainImageEvent' });
+  return (
+    <BrandScaffold
+      title={text('galleryScreenTitle')}
+      showBackButton
+      topInset={8}
+      uncappedBody
+      isLoading={isSaving}
+      bottomPanel={
+        sections.length > 0 && (
+          <BottomActionPanel primaryText={text('btnSave')} onPrimary={save} primaryDisabled={!selectedImage} />
+        )
+      }
+      scrollBody={
+        status !== RequestStatus.completedWithSuccess ? (
+          <LoadStatusView status={status} onTryAgain={() => gallery.add({ type: 'LoadVehicleGalleryEvent' })} />
+        ) : sections.length === 0 ? (
+          <EmptyStateView message={text('emptyGalleryMessage')} />
+        ) : (
+          <div className={css.gallery}>
+            <div className={css.shown}>
+              <BidiText as="h2" className={css.title}>
+                {upper(garageTitleText(vehicle))}
+              </BidiText>
+              <VehicleHeroImage url={selectedImage?.url} fit={fitOf(selectedImage)} className={css.preview} />
+            </div>
+            <div className={css.sections}>
+              {sections.map((section, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: they don't move, and a type may come twice
+                <GallerySection key={index} section={section} gallery={gallery} />
+              ))}
+            </div>
+          </div>
+        )
+      }
+    />
+  );
+}
+
+function GallerySection({ section, gallery }: { section: CarGallerySection; gallery: VehicleGalleryBloc }) {
+  const { text } = useTexts();
+  const selectedImage = useHolder(gallery, state => state.selectedImage);
+  const title = section.type === 'unknown' ? undefined : text(section.type);
+  return (
+    <TitledSection title={title}>
+      <ul className={css.tiles}>
+        {section.items?.map((image, index) => (
+          <li key={image.id ?? image.url}>
+            <PlainButton
+              className={css.tile}
+              aria-label={`${title ?? ''} ${index + 1}`}
+              aria-pressed={image === selectedImage}
+              onTap={() => gallery.add({ type: 'SelectGalleryImageEvent', image })}
+            >
+              <VehicleHeroImage url={image.url} fit={fitOf(image)} className={css.picture} />
+            </PlainButton>
+          </li>
+        ))}
+      </ul>
+    </TitledSection>
+  );
+}
+
+/** A vehicle stands whole in the studio; its inside has a background of its own. */
+const fitOf = (image: VehicleGalleryImage | null) => (image?.type === 'interior' ? 'cover' : 'contain');

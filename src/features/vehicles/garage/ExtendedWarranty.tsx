@@ -1,0 +1,87 @@
+import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
+import { useHolder } from '#core/useHolder.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import type { ExtendedWarrantyOffer, ExtendedWarrantyOffers } from '#data/models/vehicleServices.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { formatDay } from '#l10n/formatDay.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
+import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
+import { ChevronListTile } from '#ui/controls/rows/ChevronListTile.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { CoverFacts } from './CoverFacts.tsx';
+import css from './VehicleCover.module.css';
+
+/** What the importer offers for the time after the warranty, else how such an offer works. */
+export function ExtendedWarranty({ vehicle }: { vehicle: UserVehicle }) {
+  const { isCompactLayout } = useLayout();
+  const data = vehicle.warranty_details?.extended_warranty_data;
+  if (!data) return null;
+  const offers = data.items ?? [];
+  if (!offers.length) return <MessageCard {...data} />;
+  return (
+    <ItemList layout={isCompactLayout && offers.length > 1 ? 'strip' : 'list'}>
+      {offers.map(offer => (
+        <OfferCard key={offer.id} offer={offer} vehicle={vehicle} />
+      ))}
+    </ItemList>
+  );
+}
+
+function MessageCard({ message, url }: ExtendedWarrantyOffers) {
+  const { text } = useTexts();
+  const title = text('labelExtendedWarranty');
+  const openPage = (url: string) => {
+    get(AnalyticsService).executeEvent('extendedWarrantyWebClick');
+    get(AnalyticsService).executeEvent('extendedWarrantyWebViewed');
+    void get(NavigationService).pushRoute('/extendWarranty', { title, url, showBackArrow: false, showCloseIcon: true });
+  };
+  return (
+    <TitledCard title={title} footer={url && <ChevronListTile label={title} onTap={() => openPage(url)} />}>
+      <p className={css.text}>{message}</p>
+    </TitledCard>
+  );
+}
+
+function OfferCard({ offer, vehicle }: { offer: ExtendedWarrantyOffer; vehicle: UserVehicle }) {
+  const { text } = useTexts();
+  const isExtendable = useHolder(get(MyVehiclesBloc), state => state.warrantyExtendableByCarId[vehicle.id]);
+  const country = useHolder(get(CountryDataCubit), () => get(CountryDataCubit).findCountryById(offer.country_id));
+  const request = async () => {
+    get(AnalyticsService).executeEvent('extendedWarrantySubmitRequestInitiated', { service_name: 'extended_warranty' });
+    const carId = await get(NavigationService).pushRoute<number>('/extended_warranty_form', vehicle);
+    if (carId !== undefined) get(MyVehiclesBloc).add({ type: 'ExtendedWarrantyRequestedEvent', carId });
+  };
+  const duration = offer.policy_duration && `${offer.policy_duration} ${text('months')}`;
+  return (
+    <TitledCard
+      title={text('labelExtendedWarranty')}
+      className={css.offer}
+      footer={isExtendable && <ChevronListTile label={text('submitARequest')} onTap={() => void request()} />}
+    >
+      <CoverFacts
+        facts={[
+          { title: text('coverageLevelTitle'), value: offer.coverage, icon: 'assets/images/menu_terms.svg' },
+          { title: text('startDate'), value: formatDay(offer.start_date), icon: 'assets/images/date_picker_icon.svg' },
+          {
+            title: text('coverage'),
+            value: `${duration ?? ''}/ ${formatGroupedMileage(offer.mileage)} ${text('kms')}`,
+            note: text('whicheverOccursFirst'),
+            icon: 'assets/images/icons/ic_service_coverage.svg',
+          },
+          {
+            title: text('carDetailCountryTitle'),
+            value: country?.name,
+            icon: 'assets/images/icons/shared/ic_country.svg',
+          },
+        ]}
+      />
+    </TitledCard>
+  );
+}
+
+/** Grouped as the contracts are: 1,00,000. */
+const formatGroupedMileage = (mileage: number | null): string => mileage?.toLocaleString('en-IN') ?? '';

@@ -1,0 +1,68 @@
+import { VideoCard } from '#blocks/video/VideoCard.tsx';
+import { useHolder } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
+import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
+import { ItemListView } from '#ui/controls/lists/ItemListView.tsx';
+import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { TutorialVideosCubit } from './TutorialVideosCubit.ts';
+
+export default page('/settings/tutorial_help', {
+  holders: () => ({ tutorials: get(TutorialVideosCubit) }),
+  start: ({ tutorials }) => {
+    tutorials.add({ type: 'LoadTutorialVideosEvent' });
+    get(AnalyticsService).executeEvent('helpTutorialScreenViewed');
+  },
+  view: HelpTutorialsPage,
+});
+
+function HelpTutorialsPage({ tutorials }: { tutorials: TutorialVideosCubit }) {
+  const { text } = useTexts();
+  const { status, message } = useHolder(tutorials);
+  return (
+    <BrandScaffold
+      title={text('tutorialSettingsTitle')}
+      showBackButton
+      topInset={8}
+      uncappedBody
+      scrollBody={
+        status === RequestStatus.completedWithSuccess ? (
+          <TutorialVideos tutorials={tutorials} />
+        ) : (
+          <LoadStatusView
+            status={status}
+            message={message}
+            onTryAgain={() => tutorials.add({ type: 'LoadTutorialVideosEvent' })}
+          />
+        )
+      }
+    />
+  );
+}
+
+/** The same videos are filmed twice: for the hand, and for a wide screen. */
+function TutorialVideos({ tutorials }: { tutorials: TutorialVideosCubit }) {
+  const { text } = useTexts();
+  const { isCompactLayout } = useLayout();
+  const { videos } = useHolder(tutorials);
+  if (!videos.length) return <EmptyStateView message={text('noContentAvailable')} />;
+  return (
+    <ItemListView title={text('tutorialVideosTitle')} upperCaseTitle layout={isCompactLayout ? 'strip' : 'grid'}>
+      {videos.map(({ id, title, ...video }) => (
+        <VideoCard
+          key={id}
+          video={
+            isCompactLayout
+              ? { title, youtube_code: video.phone_youtube_code, link: video.phone_link }
+              : { title, youtube_code: video.tablet_youtube_code, link: video.tablet_link }
+          }
+        />
+      ))}
+    </ItemListView>
+  );
+}
