@@ -25,7 +25,7 @@ export function BranchListView(props: BranchListViewProps) {
   const selectedIndex = branches?.findIndex(branch => isSameBranch(branch, selectedBranch)) ?? -1;
 
   useEffect(() => {
-    list.current?.children[selectedIndex]?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+    list.current?.children[selectedIndex]?.scrollIntoView({ block: 'nearest' });
   }, [selectedIndex]);
 
   if (!branches) return null;

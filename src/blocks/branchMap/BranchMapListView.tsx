@@ -20,7 +20,10 @@ interface BranchMapListViewProps {
   /** Null until they are known. */
   branches: readonly BranchModel[] | null;
   selectedBranch: BranchModel | null;
-  /** Called with nothing when the user closes the card of the chosen one. */
+  /**
+   * Called with nothing when the user closes the card of the chosen one. Keep the same function: each card of a long list
+   * is drawn anew for another one.
+   */
   onSelected: (branch: BranchModel | null) => void;
   /** On small screens, which have room for one of them. */
   viewMode?: BranchCenterViewModeEnum;

@@ -15,7 +15,7 @@ export function LocationsPanel({ isOpen, onToggled, children }: LocationsPanelPr
   const { text } = useTexts();
   const id = useId();
   return (
-    <section className={css.panel}>
+    <section className={css.panel} aria-label={text('locations')}>
       <PlainButton className={css.header} aria-expanded={isOpen} aria-controls={id} onTap={() => onToggled(!isOpen)}>
         {text('locations')}
         <Icon

@@ -1,7 +1,9 @@
+import { useCallback } from 'react';
 import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
 import { currentBranchesQuery } from '#blocks/branchMap/branches.ts';
 import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import type { BranchModel } from '#data/models/branch.ts';
 import { BranchCenterViewModeEnum, RequestStatus, ShowRoomsFilterType } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -37,6 +39,10 @@ function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowro
   const ownPosition = useOwnPosition();
   useHolderListener(showrooms, ({ message }) => showToastMessage(message ?? ''));
 
+  const select = useCallback(
+    (branch: BranchModel | null) => showrooms.add({ type: 'SelectPreferredShowroomEvent', branch }),
+    [showrooms],
+  );
   const close = () => get(NavigationService).popIfPossible();
   const finish = () => {
     if (!selectedBranch) return showToastMessage(text('selectShowRoomMessage'));
@@ -56,7 +62,7 @@ function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowro
           tab="showroom"
           branches={branches}
           selectedBranch={selectedBranch}
-          onSelected={branch => showrooms.add({ type: 'SelectPreferredShowroomEvent', branch })}
+          onSelected={select}
           viewMode={viewMode}
           ownPosition={ownPosition}
           isLoading={status === RequestStatus.requesting}

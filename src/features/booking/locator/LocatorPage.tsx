@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
 import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import type { BranchModel } from '#data/models/branch.ts';
 import { LocatorTab, locatorTabLabels, RequestStatus, UserType } from '#data/models/enumerations.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
@@ -23,6 +24,10 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
   const ownPosition = useOwnPosition();
   const countryId = useAppCountryId();
   const loadBranches = () => locator.add({ type: 'LocatorBranchesRequested' });
+  const select = useCallback(
+    (branch: BranchModel | null) => locator.add({ type: 'LocatorBranchSelected', branch }),
+    [locator],
+  );
   const hasFailed = status === RequestStatus.completedWithFailure;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another country has other branches
@@ -52,7 +57,7 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
               tab={tab}
               branches={shownBranches}
               selectedBranch={selectedBranch}
-              onSelected={branch => locator.add({ type: 'LocatorBranchSelected', branch })}
+              onSelected={select}
               ownPosition={devicePosition ?? ownPosition}
               wideZoom={15}
               isLoading={status === RequestStatus.requesting}

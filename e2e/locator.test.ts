@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { type Backend, expect, signIn, test } from './app.ts';
+import { faultsOf } from './faults.ts';
+
+const tablet = { width: 1280, height: 800 };
+
+async function openLocator(page: Page, backend: Backend): Promise<void> {
+  await signIn(page, backend, 'garage@example.com');
+  await page.getByRole('button', { name: 'Locator' }).click();
+  await expect(markers(page).first()).toBeVisible();
+}
+
+const markers = (page: Page) => page.getByRole('region', { name: 'map' }).locator('..').getByRole('button');
+const marker = (page: Page, name: string) => markers(page).and(page.getByRole('button', { name }));
+const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test.describe('on a tablet', () => {
+  test.use({ viewport: tablet });
+
+  test('a marker stands for each branch of a tab, and the list follows it', async ({ page, backend }) => {
+    await openLocator(page, backend);
+    await expect(markers(page)).toHaveCount(8);
+    await tab(page, 'Service').click();
+    await expect(markers(page)).toHaveCount(7);
+
+    await marker(page, 'Vesmar Al Ain').click();
+    await expect(marker(page, 'Vesmar Al Ain')).toHaveAttribute('aria-pressed', 'true');
+    const locations = page.getByRole('region', { name: 'Locations' });
+    const card = locations.getByRole('listitem').filter({ hasText: 'Vesmar Al Ain' }).first();
+    await expect(card.getByRole('button', { name: 'Book A Service' })).toBeInViewport();
+    await expect(page.getByText('This branch is closed for renovation.')).toBeVisible();
+    expect(await faultsOf(page)).toEqual([]);
+
+    await locations.getByRole('button', { name: 'Vesmar Mussafah' }).click();
+    await expect(marker(page, 'Vesmar Mussafah')).toHaveAttribute('aria-pressed', 'true');
+    await expect(marker(page, 'Vesmar Mussafah')).toBeInViewport();
+  });
+});
+
+test('a keyboard reaches every marker and what can be done with its branch', async ({ page, backend }) => {
+  await openLocator(page, backend);
+  await markers(page).first().focus();
+  const names = await markers(page).evaluateAll(buttons => buttons.map(button => button.getAttribute('aria-label')));
+  for (const name of names) {
+    await expect(marker(page, name ?? '')).toBeFocused();
+    await page.keyboard.press('ArrowRight');
+  }
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: names[0] ?? '' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Navigate' })).toBeVisible();
+});
+
+test('stations are asked for only with a position', async ({ page, backend, context }) => {
+  await openLocator(page, backend);
+  const asked: string[] = [];
+  page.on('request', request => request.url().includes('/places') && asked.push(request.url()));
+  await tab(page, 'Gas').click();
+  await expect(page.getByRole('dialog')).toContainText('Enable Location Service', { ignoreCase: true });
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  expect(asked).toEqual([]);
+
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 25.2, longitude: 55.3 });
+  await tab(page, 'EV Charging').click();
+  await expect(markers(page)).toHaveCount(4);
+  expect(asked).toHaveLength(1);
+});
+
+test('without a map there is still the list', async ({ page, backend }) => {
+  await page.addInitScript(() => {
+    HTMLCanvasElement.prototype.getContext = () => null;
+  });
+  await signIn(page, backend, 'garage@example.com');
+  await page.getByRole('button', { name: 'Locator' }).click();
+  await expect(page.getByText('This device can’t show the map.')).toBeVisible();
+  await page.getByRole('button', { name: 'Vesmar Al Ain' }).click();
+  await expect(page.getByRole('button', { name: 'Call' })).toBeVisible();
+});
