@@ -159,7 +159,7 @@ function colorsOf(element: HTMLElement) {
 
 /** Room for the markers, which stand above their places, and for what lies over the map at one of its edges. */
 function insetsOf(map: HTMLElement | null, cover: HTMLElement | null): Insets {
-  const insets = { top: 70, bottom: 30, left: 30, right: 60 };
+  const insets = { top: 70, bottom: 40, left: 50, right: 60 };
   if (!map || !cover) return insets;
   const [whole, covered] = [map.getBoundingClientRect(), cover.getBoundingClientRect()];
   if (covered.width > whole.width / 2) return { ...insets, bottom: whole.bottom - covered.top + 16 };

@@ -35,12 +35,13 @@ type World = Topology<{ countries: GeometryCollection; land: GeometryCollection 
 
 async function drawnGround(locale: LocaleCode, colors: MapColors): Promise<StyleSpecification> {
   const world: World = await (await fetch(worldUrl)).json();
-  const names = { type: 'FeatureCollection', features: placeNames(locale) } as const;
+  const isMorocco = get(LocationDataCubit).effectiveAppCountry?.code.toUpperCase() === 'MA';
+  const names = { type: 'FeatureCollection', features: placeNames(locale, isMorocco ? ['EH'] : []) } as const;
   return {
     version: 8,
     sources: {
-      water: { type: 'geojson', data: waterOf(world), tolerance: 0.2 },
-      borders: { type: 'geojson', data: bordersOf(world) },
+      water: { type: 'geojson', data: waterOf(world), maxzoom: atlasZoom, tolerance: 0.2 },
+      borders: { type: 'geojson', data: bordersOf(world, isMorocco), maxzoom: atlasZoom },
       streets: { type: 'geojson', data: new URL(`${appConfig.apiBaseUrl}/map/streets`, document.baseURI).href },
       names: { type: 'geojson', data: names },
     },
@@ -59,6 +60,9 @@ async function drawnGround(locale: LocaleCode, colors: MapColors): Promise<Style
     ],
   };
 }
+
+/** Nearer, the atlas has no more to tell. */
+const atlasZoom = 8;
 
 /** The atlas knows the land. The water is the rest of the world, and the lakes. */
 function waterOf(world: World): MultiPolygon {
@@ -85,8 +89,7 @@ const morocco = '504';
 const westernSahara = '732';
 
 /** Maps made for Morocco show no border in its south. */
-function bordersOf(world: World) {
-  const isMorocco = get(LocationDataCubit).effectiveAppCountry?.code.toUpperCase() === 'MA';
+function bordersOf(world: World, isMorocco: boolean) {
   const hidden = isMorocco ? [morocco, westernSahara] : [];
   return mesh(world, world.objects.countries, (one, other) => {
     return one !== other && !(hidden.includes(String(one.id)) && hidden.includes(String(other.id)));

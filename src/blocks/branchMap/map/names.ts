@@ -6,11 +6,12 @@ import type { LocaleCode } from '#l10n/locales.ts';
 import { cities } from './cities.ts';
 
 /** The names of countries and cities, each with the picture that shows it. */
-export function placeNames(locale: LocaleCode): Feature<Point>[] {
+export function placeNames(locale: LocaleCode, hiddenCountries: readonly string[]): Feature<Point>[] {
   const ofCities = cities.map(({ rank, names, ...at }) =>
     name('city', names[locale] ?? names.en, [at.longitude, at.latitude], rank),
   );
-  const ofCountries = Object.entries(countryPositions).map(([code, { coordinate }]) => {
+  const shown = Object.entries(countryPositions).filter(([code]) => !hiddenCountries.includes(code));
+  const ofCountries = shown.map(([code, { coordinate }]) => {
     const [latitude, longitude] = coordinate.map(Number) as [number, number];
     const { isServed, text } = countryName(code, locale);
     return name('country', text, [longitude, latitude], isServed ? 0 : 1);

@@ -1,0 +1,67 @@
+import { expect, test, vi } from 'vitest';
+import { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
+import { success } from '#core/Result.ts';
+import { type BranchModel, branchesFromJson } from '#data/models/branch.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { ApiClient } from '#frame/network/ApiClient.ts';
+import { registerServices } from '#frame/registerServices.ts';
+import { LocatorBloc } from './LocatorBloc.ts';
+
+vi.mock('#platform/geolocation.ts', () => ({
+  isLocationUsable: async () => true,
+  getUserLocation: async () => ({ latitude: 25, longitude: 55 }),
+}));
+
+registerServices();
+vi.spyOn(get(AnalyticsService), 'executeEvent').mockImplementation(() => undefined);
+
+const [showroom, otherShowroom, station] = branchesFromJson([
+  { id: 1, name: 'Deira', categories: ['showroom'] },
+  { id: 2, name: 'Al Quoz', categories: ['showroom'] },
+  { name: 'Fuel' },
+]) as [BranchModel, BranchModel, BranchModel];
+
+type Answer = (value: unknown) => void;
+
+/** A locator that shows its showrooms, and the answers that its later calls still wait for. */
+async function openLocator() {
+  const waiting: Answer[] = [];
+  const hold = () => new Promise<never>(resolve => waiting.push(value => resolve(success(value) as never)));
+  const repository = new LocatorRepository(get(ApiClient));
+  vi.spyOn(repository, 'nearbyBranches').mockResolvedValue(success([showroom, otherShowroom]));
+  vi.spyOn(repository, 'nearbyPlaces').mockImplementation(hold);
+  vi.spyOn(repository, 'branchClosureMessage').mockImplementation(hold);
+  const locator = new LocatorBloc(repository, get(AnalyticsService));
+  const messages: string[] = [];
+  locator.subscribe(({ message }) => message && messages.push(message));
+  locator.add({ type: 'LocatorBranchesRequested' });
+  await vi.waitFor(() => expect(locator.state.shownBranches).toHaveLength(2));
+  const nextCall = () => vi.waitUntil(() => waiting.shift());
+  return { locator, messages, nextCall };
+}
+
+test('stations that come late do not show among the showrooms', async () => {
+  const { locator, nextCall } = await openLocator();
+  locator.add({ type: 'LocatorTabSelected', tab: 'gasStation' });
+  const answerStations = await nextCall();
+  locator.add({ type: 'LocatorTabSelected', tab: 'showroom' });
+  await vi.waitFor(() => expect(locator.state.shownBranches).toHaveLength(2));
+  const shown: unknown[] = [];
+  locator.subscribe(({ shownBranches }) => shown.push(shownBranches));
+  answerStations([station]);
+  locator.add({ type: 'LocatorTabSelected', tab: 'parts' });
+  await vi.waitFor(() => expect(locator.state.shownBranches).toEqual([]));
+  expect(shown).not.toContainEqual([station]);
+});
+
+test('only the branch that is still chosen tells that it is closed', async () => {
+  const { locator, messages, nextCall } = await openLocator();
+  locator.add({ type: 'LocatorBranchSelected', branch: showroom });
+  const answerFirst = await nextCall();
+  locator.add({ type: 'LocatorBranchSelected', branch: otherShowroom });
+  const answerSecond = await nextCall();
+  answerFirst('Deira is closed.');
+  answerSecond('Al Quoz is closed.');
+  await vi.waitFor(() => expect(messages).toEqual(['Al Quoz is closed.']));
+});
