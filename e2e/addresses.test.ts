@@ -34,7 +34,10 @@ test('a user keeps his address book', async ({ page }) => {
   await button(page, 'Add new address').click();
   await button(page, 'Save').click();
   await expect(page.getByText('Please enter your city')).toBeVisible();
-  await fillIn(page, { ...place, Phone: '509998877' });
+  await page.getByRole('button', { name: 'Country' }).click();
+  await page.getByRole('button', { name: 'Qatar' }).click();
+  await expect(page.getByLabel('First name')).toHaveValue('');
+  await fillIn(page, { ...place, 'First name': 'Huda', 'Last name': 'Haddad', Phone: '509998877' });
   await button(page, 'Save').click();
   await enterCode(page, '000000');
   await expect(page.getByRole('dialog').getByRole('alert')).not.toBeEmpty();

@@ -65,8 +65,8 @@ export interface AddressFormArgs {
   address: UserAddress | null;
   /** Those that exist already, by which a new one is told from them. */
   known: readonly UserAddress[];
-  /** Whoever asks can only use an address of this country. */
-  keepsCountry?: boolean;
+  /** Whoever asks can only use an address of this country; otherwise the user chooses it. */
+  countryId?: number | null;
 }
 
 /** With which the form closes once the address is saved. */

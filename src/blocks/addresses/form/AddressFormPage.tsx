@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import { confirmDiscardChanges } from '#blocks/addresses/confirmDiscardChanges.ts';
 import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
@@ -28,11 +29,12 @@ import { addedAddress } from './addedAddress.ts';
 import { addressFormStart } from './addressFormStart.ts';
 
 export default page('/address_form_page', {
-  holders: ({ address }: AddressFormArgs) => {
+  holders: ({ address, countryId = null }: AddressFormArgs) => {
+    const countries = get(CountryDataCubit);
     const start = addressFormStart(address, {
       user: get(UserDataCubit).state.user,
-      appCountry: get(LocationDataCubit).effectiveAppCountry,
-      countries: get(CountryDataCubit).state.countries,
+      country: countries.findCountryById(countryId) ?? get(LocationDataCubit).effectiveAppCountry,
+      countries: countries.state.countries,
     });
     return { form: new AddressOtpBloc({ addresses: get(AddressRepository), otp: get(OtpRepository) }, start) };
   },
@@ -108,19 +110,21 @@ function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFo
   );
 
   const body = (
-    // Another country begins with new fields.
-    <div key={country?.id} className={css.form}>
+    <div className={css.form}>
       <PickerField
         label={text('country')}
         text={country?.name ?? ''}
         icon="assets/images/icon_right_black.svg"
-        onTap={args.keepsCountry ? undefined : chooseCountry}
+        onTap={args.countryId ? undefined : chooseCountry}
       />
-      <TitledSection title={text('addressDetails')}>{textFields(placeFields)}</TitledSection>
-      <TitledSection title={text('contactDetails')}>
-        {textFields(personFields)}
-        <PhoneCodeSelector {...bind('phone_number')} phoneCode={phoneCode} suffix={verifiedBadge} />
-      </TitledSection>
+      {/* Another country begins with new fields. */}
+      <Fragment key={country?.id}>
+        <TitledSection title={text('addressDetails')}>{textFields(placeFields)}</TitledSection>
+        <TitledSection title={text('contactDetails')}>
+          {textFields(personFields)}
+          <PhoneCodeSelector {...bind('phone_number')} phoneCode={phoneCode} suffix={verifiedBadge} />
+        </TitledSection>
+      </Fragment>
       <TitledSection title={text('saveAddressTypeTitle')}>
         <ChoiceChipBar
           options={Object.values(AddressType).map(value => ({ value, label: text(value) }))}

@@ -34,8 +34,8 @@ const book = { addAddress: vi.fn(), updateAddress: vi.fn() };
 const otp = { sendOtp: vi.fn() };
 const place = { house_number: '4', street: 'Palm Road', city: 'Saint-Denis' };
 
-function open(address: typeof saved | null = null, appCountry = oranth) {
-  const start = addressFormStart(address, { user, appCountry, countries });
+function open(address: typeof saved | null = null, country = oranth) {
+  const start = addressFormStart(address, { user, country, countries });
   const form = new AddressOtpBloc(
     { addresses: book as unknown as AddressRepository, otp: otp as unknown as OtpRepository },
     start,
@@ -70,8 +70,8 @@ test.each([
     oranth,
     { phoneCode: '979', isPhoneVerified: false, phone_number: '501112233', country: null },
   ],
-])('%s opens with a number and its own code', (_, address, appCountry, expected) => {
-  const { initialFields, ...start } = addressFormStart(address, { user, appCountry, countries });
+])('%s opens with a number and its own code', (_, address, country, expected) => {
+  const { initialFields, ...start } = addressFormStart(address, { user, country, countries });
   expect({ ...start, ...initialFields }).toMatchObject(expected);
 });
 

@@ -5,21 +5,22 @@ import type { AddressFormStart } from './AddressOtpBloc.ts';
 
 interface Surroundings {
   user: UserProfile;
-  appCountry: CountryConfig | null;
+  /** Of a new address. */
+  country: CountryConfig | null;
   countries: readonly CountryConfig[] | null;
 }
 
 /** How the form of an address, or that of a new one, opens. */
 export function addressFormStart(
   address: UserAddress | null,
-  { user, appCountry, countries }: Surroundings,
+  { user, country, countries }: Surroundings,
 ): AddressFormStart {
   if (address) {
-    const country = countries?.find(({ name }) => name === address.country) ?? null;
+    const savedCountry = countries?.find(({ name }) => name === address.country) ?? null;
     return {
       id: address.id,
-      country,
-      phoneCode: withoutPlus(address.phone_code) || (country?.phone_codes[0] ?? ''),
+      country: savedCountry,
+      phoneCode: withoutPlus(address.phone_code) || (savedCountry?.phone_codes[0] ?? ''),
       kind: address.kind,
       isDefault: address.default,
       isPhoneVerified: address.verified,
@@ -35,11 +36,11 @@ export function addressFormStart(
     };
   }
   // At home, the user is probably reached under his own number.
-  const isAtHome = appCountry?.id === user.country_id;
+  const isAtHome = country?.id === user.country_id;
   return {
     id: null,
-    country: appCountry,
-    phoneCode: isAtHome ? withoutPlus(user.phone_code) : (appCountry?.phone_codes[0] ?? ''),
+    country,
+    phoneCode: isAtHome ? withoutPlus(user.phone_code) : (country?.phone_codes[0] ?? ''),
     kind: 'home',
     isDefault: false,
     isPhoneVerified: isAtHome ? user.phone_confirmed_at !== null : null,
