@@ -51,7 +51,7 @@ function SplashPage({ startup }: { startup: StartupCubit }) {
   const isSignedIn = useHolder(get(UserDataCubit), ({ loggedInID }) => loggedInID > 0);
   useStatusBarStyle('--brand-dark', true);
   useHolderListener(startup, ({ outcome }) => outcome && whenOnTop(() => void leaveFor(outcome)));
-  const takesLong = useAfter(400);
+  const takesLong = useTakesLong(startup);
   const hasFailed = outcome?.kind === 'failed';
 
   return (
@@ -69,13 +69,14 @@ function SplashPage({ startup }: { startup: StartupCubit }) {
 }
 
 /** A quick start leads to its first page without a flash of this one. */
-function useAfter(milliseconds: number): boolean {
-  const [isOver, setOver] = useState(false);
+function useTakesLong(startup: StartupCubit): boolean {
+  const [takesLong, setTakesLong] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setOver(true), milliseconds);
+    const isStillHere = () => (startup.state.outcome?.kind ?? 'failed') === 'failed';
+    const timer = setTimeout(() => setTakesLong(isStillHere()), 400);
     return () => clearTimeout(timer);
-  }, [milliseconds]);
-  return isOver;
+  }, [startup]);
+  return takesLong;
 }
 
 /** A link may have opened a page above this one; the start goes on when that is closed. */

@@ -11,6 +11,7 @@ type PreLoginEvent =
 
 export interface PreLoginState {
   readonly banners: readonly HomeItem[];
+  readonly areBannersOnTheirWay: boolean;
   readonly registrationTypes: readonly RegistrationType[];
   /** Of a registration that waits for its types. */
   readonly requestStatus: RequestStatus;
@@ -28,6 +29,7 @@ export class PreLoginBloc extends Bloc<PreLoginEvent, PreLoginState> {
   constructor(appData: AppDataCubit, auth: AuthRepository) {
     super({
       banners: appData.state.preLoginItems,
+      areBannersOnTheirWay: true,
       registrationTypes: [],
       requestStatus: RequestStatus.notRequested,
       choice: null,
@@ -40,7 +42,8 @@ export class PreLoginBloc extends Bloc<PreLoginEvent, PreLoginState> {
   protected readonly on: Handlers<PreLoginEvent> = {
     LoadPreLoginBannersEvent: async () => {
       const result = await this.#appData.loadPreLoginItems();
-      if (result.ok) this.emit(this.copy({ banners: result.value }));
+      const banners = result.ok ? result.value : this.state.banners;
+      this.emit(this.copy({ banners, areBannersOnTheirWay: false }));
     },
 
     LoadRegistrationTypesEvent: async () => {

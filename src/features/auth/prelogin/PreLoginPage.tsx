@@ -40,7 +40,7 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
   const { text } = useTexts();
   const { isCompactLayout } = useLayout();
   useStatusBarStyle('--brand-dark', true);
-  const { banners, requestStatus } = useHolder(preLogin);
+  const { banners, areBannersOnTheirWay, requestStatus } = useHolder(preLogin);
   const [lastIndex, setLastIndex] = useState(0);
   useHolderListener(preLogin, state => void respond(preLogin, state));
   // The newest banners may be fewer than those of the last start.
@@ -50,11 +50,10 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
   const isStanding = useDeferredValue(true, false);
 
   return (
-    <div className={css.page} data-compact={isCompactLayout}>
+    <div className={css.page} data-compact={isCompactLayout} data-plain={!banner && !areBannersOnTheirWay}>
       {banner && isStanding && (
         <BannerStory banners={banners} currentIndex={currentIndex} onBannerShown={setLastIndex} />
       )}
-      {banner && !isStanding && <div />}
       <h1 className={css.logo}>
         <Icon path={brandAssets.appLogo} label={brandAppTitleText()} />
       </h1>
