@@ -66,6 +66,8 @@ interface Facts {
   session_seconds: number;
   /** How long somebody looks at a registration card. */
   review_seconds: number;
+  /** Of entries of the home screen, by key: "active", "inactive", "restricted" or "hide". */
+  menu_statuses: Record<string, string>;
   /** Branches that tell visitors to go elsewhere. */
   closed_branches: number[];
   /** How many more branches each country has than usual, for trying a full map. */
@@ -97,6 +99,7 @@ export const initialData = (brand: Brand): Data => ({
     resend_seconds: 60,
     session_seconds: 30 * 24 * 60 * 60,
     review_seconds: 120,
+    menu_statuses: {},
     closed_branches: [106],
     extra_branches: 0,
   },

@@ -6,7 +6,12 @@ import { menuTexts } from './texts/menu.ts';
 interface Circumstances {
   brand: Brand;
   hasVerifiedVehicle: boolean;
+  /** What the country has. */
   hasOnlineStore: boolean;
+  roadside: 'yes' | 'no' | 'disable';
+  hasFeaturedApps: boolean;
+  /** As somebody at the importer has set them, by key. */
+  setStatuses: Readonly<Record<string, string>>;
 }
 
 /** The home screen, assembled for one user, vehicle and country. */
@@ -54,21 +59,26 @@ const section = (
 interface Entry {
   id: number;
   key: keyof typeof menuTexts;
-  needs?: 'verified vehicle' | 'online store';
+  needs?: 'verified vehicle' | 'online store' | 'roadside assistance' | 'featured apps';
   image?: string;
   icon?: string;
 }
 
-function statusOf({ needs }: Entry, { hasVerifiedVehicle, hasOnlineStore }: Circumstances): string {
-  if (needs === 'verified vehicle' && !hasVerifiedVehicle) return 'restricted';
-  if (needs === 'online store' && !hasOnlineStore) return 'hide';
-  return 'active';
+function statusOf({ key, needs }: Entry, circumstances: Circumstances): string {
+  const { hasVerifiedVehicle, hasOnlineStore, roadside, hasFeaturedApps, setStatuses } = circumstances;
+  const statuses = {
+    'verified vehicle': hasVerifiedVehicle ? 'active' : 'restricted',
+    'online store': hasOnlineStore ? 'active' : 'hide',
+    'roadside assistance': { yes: 'active', disable: 'inactive', no: 'hide' }[roadside],
+    'featured apps': hasFeaturedApps ? 'active' : 'hide',
+  };
+  return setStatuses[key] ?? (needs ? statuses[needs] : 'active');
 }
 
 const services: Entry[] = [
   { id: 1, key: 'book_a_service', needs: 'verified vehicle' },
   { id: 2, key: 'client_care' },
-  { id: 3, key: 'roadside_assistance' },
+  { id: 3, key: 'roadside_assistance', needs: 'roadside assistance' },
   { id: 4, key: 'locator' },
   { id: 5, key: 'guides', icon: 'guides' },
   { id: 6, key: 'book_a_test_drive' },
@@ -80,12 +90,13 @@ const store: Entry[] = [
   { id: 21, key: 'new_menu', needs: 'online store', image: 'new' },
   { id: 22, key: 'approved', needs: 'online store', image: 'approved' },
   { id: 23, key: 'accessories', needs: 'online store', image: 'accessories' },
+  { id: 26, key: 'browse_accessories', needs: 'online store', image: 'accessories' },
   { id: 24, key: 'collection', needs: 'online store', image: 'collection' },
   { id: 25, key: 'order_history', needs: 'online store', image: 'orders' },
 ];
 
 const apps: Entry[] = [
-  { id: 31, key: 'remote', icon: 'remote' },
-  { id: 32, key: 'virava', icon: 'virava' },
-  { id: 33, key: 'zovir', icon: 'zovir' },
+  { id: 31, key: 'remote', needs: 'featured apps', icon: 'remote' },
+  { id: 32, key: 'virava', needs: 'featured apps', icon: 'virava' },
+  { id: 33, key: 'zovir', needs: 'featured apps', icon: 'zovir' },
 ];

@@ -1,6 +1,7 @@
 import type { routeTable } from '#app/routeTable.tsx';
 import { attachmentFromJson } from '#data/models/attachment.ts';
 import { AttachmentType, ImagePickFrom } from '#data/models/enumerations.ts';
+import { featuredAppFromJson } from '#data/models/featuredApp.ts';
 import { photoOf } from '#data/models/photo.ts';
 import { vehicleFromJson } from '#data/models/vehicle.ts';
 import { get } from '#frame/locator.ts';
@@ -31,6 +32,7 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
     onChanged: () => undefined,
   }),
   '/countryListSelectionPage': () => ({ selectedCountryId: 1, onSelected: () => undefined, showPhoneCodes: true }),
+  '/home/featuredApp': () => featuredAppFromJson({ id: 31, title: 'Remote', app_key: 'remote' }),
   '/legalContent': () => ({
     title: 'Terms',
     content: { description: '<h2>Terms</h2><p>Use of the app.</p>', kind: null, version: 1 },

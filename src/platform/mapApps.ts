@@ -1,7 +1,7 @@
-import { AppLauncher } from '@capacitor/app-launcher';
 import { Capacitor } from '@capacitor/core';
 import type { DevicePosition } from './geolocation.ts';
 import { openOutside } from './links.ts';
+import { isAppInstalled } from './otherApps.ts';
 
 export type MapApp = keyof typeof mapApps;
 
@@ -33,22 +33,11 @@ const mapApps = {
 export async function installedNavigationApps(): Promise<readonly MapApp[]> {
   const all = Object.keys(mapApps) as MapApp[];
   if (!Capacitor.isNativePlatform()) return all;
-  const answers = await Promise.all(all.map(isInstalled));
+  const answers = await Promise.all(all.map(app => isAppInstalled(mapApps[app])));
   return all.filter((_, index) => answers[index]);
 }
 
 /** Opens an outside map app with a mark at a position. */
 export function openMapApp(app: MapApp, { latitude, longitude }: DevicePosition): Promise<boolean> {
   return openOutside(mapApps[app].address(encodeURIComponent(`${latitude},${longitude}`)));
-}
-
-async function isInstalled(app: MapApp): Promise<boolean> {
-  const { androidPackage, scheme } = mapApps[app];
-  const url = Capacitor.getPlatform() === 'android' ? androidPackage : scheme;
-  if (!url) return false;
-  try {
-    return (await AppLauncher.canOpenUrl({ url })).value;
-  } catch {
-    return false;
-  }
 }

@@ -1,5 +1,6 @@
 import type { Brand } from '../brand.ts';
 import { type Topic, videoCode, videoTopics } from '../videos.ts';
+import { appScreens } from './appScreens.ts';
 import { drawFlag, flags } from './flags.ts';
 import { drawIcon, icons } from './icons.ts';
 import { drawCockpit, drawSeats } from './interior.ts';
@@ -64,6 +65,9 @@ for (const brand of ['vesmar', 'quenmoor'] as const) {
   drawings.set(`store/${brand}/accessories`, drawAccessories);
   drawings.set(`store/${brand}/collection`, drawCollection);
   drawings.set(`store/${brand}/orders`, drawOrders);
+  for (const [screen, draw] of Object.entries(appScreens)) {
+    drawings.set(`apps/${brand}/${screen}`, () => draw(looks[newest]));
+  }
   const film: Format = { width: 960, height: 720, carAt: 0.5 };
   const stills: Record<Topic, () => string> = {
     firstLook: () => drawLandscape(landscapes.coast, looks[newest], film),

@@ -145,6 +145,17 @@ export const menuTexts = {
     hy: 'Աքսեսուարներ',
     az: 'Aksesuarlar',
   },
+  browse_accessories: {
+    en: 'Explore Accessories',
+    ar: 'استكشف الملحقات',
+    fr: 'Découvrir les accessoires',
+    ku: 'گەڕان بەناو پێداویستییەکاندا',
+    ru: 'Обзор аксессуаров',
+    kk: 'Аксессуарларды шолу',
+    ka: 'აქსესუარების დათვალიერება',
+    hy: 'Դիտել աքսեսուարները',
+    az: 'Aksesuarlara baxın',
+  },
   collection: {
     en: 'Collection',
     ar: 'المجموعة',

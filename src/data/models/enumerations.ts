@@ -153,6 +153,10 @@ export const DailyAlertType = named(
 );
 export type DailyAlertType = ValueOf<typeof DailyAlertType>;
 
+/** What the pages of the online store list. */
+export const ProductType = named('accessories', 'browseAccessories', 'collection');
+export type ProductType = ValueOf<typeof ProductType>;
+
 export const TutorialTargets = {
   profile: 'identity_profile',
   addVehicle: 'identity_add_vehicle',

@@ -1,38 +1,96 @@
-import { Menu, MenuActionStatus } from '#data/models/enumerations.ts';
+import { openFeaturedAppForMenu } from '#blocks/featuredApps/openFeaturedAppForMenu.ts';
+import { Menu, MenuActionStatus, ProductType } from '#data/models/enumerations.ts';
 import type { MenuItemModel } from '#data/models/menu.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { FireBaseEventName } from '#frame/analytics/events.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import type { RoutePath } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
+import { showEnglishServiceAlert } from '#ui/dialogs/englishServiceAlert.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { callPhoneNumber } from '#ui/links/openLink.ts';
 import { openVehicleFollowUp } from './openVehicleFollowUp.ts';
 
-/** Opens what a tapped entry of the home screen stands for. */
+/** Opens what a tapped entry of the home screen stands for, or what the user needs for it. */
 export function openMenuItem({ key, status }: MenuItemModel): void {
-  const path = menuPaths[key];
   if (status === MenuActionStatus.disable) return;
   if (status === MenuActionStatus.restricted) openVehicleFollowUp(get(UserDataCubit).state.user.currentCar);
-  else if (path) void get(NavigationService).pushRoute(path);
-  else showToastMessage(text('comingSoonMessage'));
+  else openMenuSection(key);
 }
 
-const menuPaths: Readonly<Partial<Record<Menu, RoutePath>>> = {
-  [Menu.faq]: '/home/faqPage',
-  [Menu.guides]: '/home/guides',
-  [Menu.locator]: '/home/locator',
-  [Menu.bookAService]: '/home/bookService',
-  [Menu.clientCare]: '/help',
-  [Menu.roadsideAssistance]: '/appAssist',
-  [Menu.accessories]: '/home/productList',
-  [Menu.exploreAccessories]: '/home/collectionCategory',
-  [Menu.collection]: '/home/collectionCategory',
-  [Menu.zovir]: '/home/featuredApp',
-  [Menu.remote]: '/home/featuredApp',
-  [Menu.virava]: '/home/featuredApp',
-  [Menu.bookTestDrive]: '/home/bookTestDrive',
-  [Menu.newStore]: '/home/newStoreLocator',
-  [Menu.approvedStore]: '/home/approvedStoreLocator',
-  [Menu.orderHistory]: '/home/orderHistory',
-  [Menu.tradeIn]: '/home/tradeInRequest',
+export function openMenuSection(key: Menu): void {
+  const action = actions[key];
+  if (action) {
+    get(AnalyticsService).executeEvent(action.event, { service_name: key });
+    void action.open();
+  } else {
+    showToastMessage(text('comingSoonMessage'));
+  }
+}
+
+interface MenuAction {
+  event: FireBaseEventName;
+  open: () => unknown;
+}
+
+const push: NavigationService['pushRoute'] = (...page) => get(NavigationService).pushRoute(...page);
+
+const actions: Readonly<Partial<Record<Menu, MenuAction>>> = {
+  [Menu.faq]: { event: 'serviceClick', open: () => push('/home/faqPage') },
+  [Menu.guides]: { event: 'serviceClick', open: () => push('/home/guides') },
+  [Menu.locator]: { event: 'serviceClick', open: () => push('/home/locator') },
+  [Menu.bookAService]: { event: 'serviceClick', open: () => push('/home/bookService') },
+  [Menu.clientCare]: { event: 'serviceClick', open: callClientCare },
+  [Menu.roadsideAssistance]: { event: 'serviceClick', open: () => push('/appAssist') },
+  [Menu.bookTestDrive]: { event: 'serviceClick', open: () => push('/home/bookTestDrive') },
+  [Menu.tradeIn]: { event: 'serviceClick', open: () => push('/home/tradeInRequest') },
+  [Menu.accessories]: { event: 'onlineStoreClick', open: openAccessories },
+  [Menu.exploreAccessories]: { event: 'serviceClick', open: exploreAccessories },
+  [Menu.collection]: { event: 'onlineStoreClick', open: openCollection },
+  [Menu.newStore]: { event: 'onlineStoreClick', open: () => push('/home/newStoreLocator') },
+  [Menu.approvedStore]: { event: 'onlineStoreClick', open: () => push('/home/approvedStoreLocator') },
+  [Menu.orderHistory]: { event: 'onlineStoreClick', open: openOrderHistory },
+  [Menu.remote]: { event: 'featuredAppsClick', open: () => openFeaturedAppForMenu(Menu.remote) },
+  [Menu.virava]: { event: 'featuredAppsClick', open: () => openFeaturedAppForMenu(Menu.virava) },
+  [Menu.zovir]: { event: 'featuredAppsClick', open: () => openFeaturedAppForMenu(Menu.zovir) },
 };
+
+async function callClientCare(): Promise<void> {
+  const contacts = get(LocationDataCubit).effectiveAppCountry?.contact ?? [];
+  const [phone] = contacts.find(({ code }) => code === 'care')?.phones ?? [];
+  if (phone) await callPhoneNumber(phone);
+}
+
+/** Who has several vehicles first says for which. */
+async function openAccessories(): Promise<void> {
+  if (!(await showEnglishServiceAlert('exploreAccessories', ['en', 'ar']))) return;
+  const { cars, currentCar } = get(UserDataCubit).state.user;
+  const what = { type: ProductType.accessories, title: text('accessoriesEnglish') };
+  if (cars.length > 1) {
+    await push('/home/collectionCategory', { ...what, vehicles: cars.filter(car => car.buy_accessories) });
+  } else {
+    await push('/home/productList', { ...what, vehicleId: currentCar?.id ?? 0 });
+  }
+}
+
+/** The other way round: several vehicles lead straight to the products of the current one. */
+async function exploreAccessories(): Promise<void> {
+  if (!(await showEnglishServiceAlert('exploreAccessories', ['en']))) return;
+  const { cars, currentCar } = get(UserDataCubit).state.user;
+  const what = { type: ProductType.browseAccessories, title: text('exploreAccessories') };
+  if (cars.length > 1) {
+    await push('/home/productList', { ...what, vehicleId: currentCar?.id ?? 0 });
+  } else {
+    await push('/home/collectionCategory', { ...what, vehicles: cars.filter(car => car.accessories) });
+  }
+}
+
+async function openCollection(): Promise<void> {
+  if (await showEnglishServiceAlert('collection', ['en', 'ar'])) await push('/home/collectionCategory');
+}
+
+async function openOrderHistory(): Promise<void> {
+  if (await showEnglishServiceAlert('orderHistory', ['en', 'ar'])) await push('/home/orderHistory');
+}

@@ -9,9 +9,11 @@ import type {
   InterestPickerEntryType,
   ModelOfInterestScreenType,
   PreviewPageAction,
+  ProductType,
   ShowRoomsFilterType,
   UserType,
 } from '#data/models/enumerations.ts';
+import type { FeaturedApp } from '#data/models/featuredApp.ts';
 import type { LegalContent } from '#data/models/legalContent.ts';
 import type { Photo } from '#data/models/photo.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
@@ -157,6 +159,19 @@ export interface ContentPageArgs {
   vehicle: UserVehicle | null;
 }
 
+export interface ProductListArgs {
+  vehicleId: number;
+  type: ProductType;
+  title: string;
+}
+
+export interface CollectionCategoryArgs {
+  /** The user chooses one of them. */
+  vehicles: readonly UserVehicle[];
+  type: ProductType;
+  title: string;
+}
+
 /** What a page is opened with that is still to be built; its feature names it. */
 type Later = unknown;
 
@@ -250,10 +265,11 @@ export interface RouteArgs {
   '/home/newApprovedStoreLocator': Later;
   '/home/newStoreLocator': Later;
   '/home/approvedStoreLocator': Later;
-  '/home/featuredApp': Later;
-  '/home/collectionCategory': Later;
+  '/home/featuredApp': FeaturedApp;
+  /** Without them, the collections of the brand. */
+  '/home/collectionCategory': CollectionCategoryArgs | undefined;
   '/home/orderHistory': Later;
-  '/home/productList': Later;
+  '/home/productList': ProductListArgs;
   '/home/tradeInRequest': Later;
   '/home/notification': Later;
   '/home/web_content_page': ContentPageArgs;

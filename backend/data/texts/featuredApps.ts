@@ -1,0 +1,160 @@
+import type { LocalText } from '../localText.ts';
+
+interface Page {
+  title: LocalText;
+  description: LocalText;
+}
+
+/** What each featured app can do, page by page. */
+export const featuredAppTexts: Record<'remote' | 'virava' | 'zovir', [Page, Page]> = {
+  remote: [
+    {
+      title: {
+        en: 'Lock and unlock from anywhere',
+        ar: 'اقفل مركبتك وافتحها من أي مكان',
+        fr: 'Verrouillez où que vous soyez',
+        ku: 'لە هەر شوێنێکەوە دایبخە و بیکەرەوە',
+        ru: 'Закрывайте и открывайте издалека',
+        kk: 'Кез келген жерден құлыптаңыз',
+        ka: 'ჩაკეტეთ და გახსენით შორიდან',
+        hy: 'Կողպեք և բացեք ցանկացած վայրից',
+        az: 'İstənilən yerdən kilidləyin və açın',
+      },
+      description: {
+        en: 'See whether doors and windows are closed, and lock your vehicle with one tap.',
+        ar: 'تأكد من إغلاق الأبواب والنوافذ، واقفل مركبتك بلمسة واحدة.',
+        fr: 'Vérifiez que portes et vitres sont fermées et verrouillez votre véhicule d’un geste.',
+        ku: 'بزانە دەرگا و پەنجەرەکان داخراون یان نا، و بە یەک دەستلێدان ئۆتۆمبێلەکەت دابخە.',
+        ru: 'Проверьте, закрыты ли двери и окна, и заприте автомобиль одним касанием.',
+        kk: 'Есіктер мен терезелердің жабық екенін көріп, көлікті бір түртумен құлыптаңыз.',
+        ka: 'ნახეთ, დახურულია თუ არა კარები და ფანჯრები, და ჩაკეტეთ ავტომობილი ერთი შეხებით.',
+        hy: 'Տեսեք՝ արդյոք դռներն ու պատուհանները փակ են, և կողպեք մեքենան մեկ հպումով։',
+        az: 'Qapı və pəncərələrin bağlı olduğunu görün, avtomobilinizi bir toxunuşla kilidləyin.',
+      },
+    },
+    {
+      title: {
+        en: 'Cool before you set off',
+        ar: 'مقصورة باردة قبل الانطلاق',
+        fr: 'De la fraîcheur avant le départ',
+        ku: 'فێنک پێش بەڕێکەوتن',
+        ru: 'Прохлада ещё до поездки',
+        kk: 'Жолға шыққанша салқын',
+        ka: 'სიგრილე გზაში გასვლამდე',
+        hy: 'Զովություն մինչև մեկնելը',
+        az: 'Yola çıxmazdan əvvəl sərinlik',
+      },
+      description: {
+        en: 'Choose a temperature, and the cabin has it when you open the door.',
+        ar: 'اختر درجة الحرارة وستجدها في المقصورة عندما تفتح الباب.',
+        fr: 'Choisissez une température : l’habitacle l’aura atteinte quand vous ouvrirez la porte.',
+        ku: 'پلەی گەرمی هەڵبژێرە، کاتێک دەرگاکە دەکەیتەوە ناوەوە ئامادەیە.',
+        ru: 'Выберите температуру — салон наберёт её к тому моменту, когда вы откроете дверь.',
+        kk: 'Температураны таңдаңыз: есікті ашқанда салон дайын болады.',
+        ka: 'აირჩიეთ ტემპერატურა და კარის გაღებისას სალონი მზად დაგხვდებათ.',
+        hy: 'Ընտրեք ջերմաստիճանը, և դուռը բացելիս սրահը պատրաստ կլինի։',
+        az: 'Temperaturu seçin: qapını açanda salon hazır olacaq.',
+      },
+    },
+  ],
+  virava: [
+    {
+      title: {
+        en: 'Point at it, and read what it does',
+        ar: 'وجّه الكاميرا واقرأ وظيفة كل جزء',
+        fr: 'Visez, et lisez à quoi cela sert',
+        ku: 'ئاڕاستەی بکە و بزانە چی دەکات',
+        ru: 'Наведите камеру и узнайте назначение',
+        kk: 'Камераны бағыттап, міндетін оқыңыз',
+        ka: 'მიმართეთ კამერა და გაიგეთ დანიშნულება',
+        hy: 'Ուղղեք տեսախցիկը և իմացեք գործառույթը',
+        az: 'Kameranı yönəldin və funksiyanı öyrənin',
+      },
+      description: {
+        en: 'The guide knows each button and light of your vehicle by sight.',
+        ar: 'يتعرّف الدليل على كل زر ومصباح في مركبتك بمجرد رؤيته.',
+        fr: 'Le guide reconnaît chaque bouton et chaque voyant de votre véhicule.',
+        ku: 'ڕێنماییەکە هەموو دوگمە و گڵۆپێکی ئۆتۆمبێلەکەت بە بینین دەناسێتەوە.',
+        ru: 'Гид узнаёт каждую кнопку и лампу вашего автомобиля.',
+        kk: 'Нұсқаулық көлігіңіздің әр түймесі мен шамын таниды.',
+        ka: 'გზამკვლევი ცნობს თქვენი ავტომობილის ყველა ღილაკსა და ნათურას.',
+        hy: 'Ուղեցույցը ճանաչում է ձեր մեքենայի յուրաքանչյուր կոճակ և լույս։',
+        az: 'Bələdçi avtomobilinizin hər düyməsini və işığını tanıyır.',
+      },
+    },
+    {
+      title: {
+        en: 'Short films for every question',
+        ar: 'أفلام قصيرة لكل سؤال',
+        fr: 'Un petit film pour chaque question',
+        ku: 'فیلمی کورت بۆ هەر پرسیارێک',
+        ru: 'Короткий фильм на каждый вопрос',
+        kk: 'Әр сұраққа қысқа бейне',
+        ka: 'მოკლე ფილმი ყოველი კითხვისთვის',
+        hy: 'Կարճ տեսանյութ ամեն հարցի համար',
+        az: 'Hər sual üçün qısa film',
+      },
+      description: {
+        en: 'From folding the seats to charging: one minute each, also without a connection.',
+        ar: 'من طي المقاعد إلى الشحن: دقيقة واحدة لكل منها، حتى بدون اتصال.',
+        fr: 'Des sièges rabattables à la recharge : une minute chacun, même hors connexion.',
+        ku: 'لە نوشتاندنەوەی کورسییەکانەوە تا بارگاویکردن: هەر یەکەیان یەک خولەک، بەبێ هێڵیش.',
+        ru: 'От складывания сидений до зарядки: по минуте на каждый, даже без связи.',
+        kk: 'Орындықтарды жинаудан зарядтауға дейін: әрқайсысы бір минут, желісіз де.',
+        ka: 'სავარძლების დაკეცვიდან დატენვამდე: თითო წუთი, კავშირის გარეშეც.',
+        hy: 'Նստատեղերի ծալումից մինչև լիցքավորում՝ մեկական րոպե, նաև առանց կապի։',
+        az: 'Oturacaqların qatlanmasından şarja qədər: hər biri bir dəqiqə, bağlantısız da.',
+      },
+    },
+  ],
+  zovir: [
+    {
+      title: {
+        en: 'The way to every plot of land',
+        ar: 'الطريق إلى كل قطعة أرض',
+        fr: 'Le chemin de chaque parcelle',
+        ku: 'ڕێگا بۆ هەر پارچە زەوییەک',
+        ru: 'Дорога к любому участку',
+        kk: 'Әр жер теліміне апаратын жол',
+        ka: 'გზა ყოველი მიწის ნაკვეთისკენ',
+        hy: 'Ճանապարհ դեպի ցանկացած հողամաս',
+        az: 'Hər torpaq sahəsinə gedən yol',
+      },
+      description: {
+        en: 'Tracks and gates that ordinary maps leave out, for the last kilometres too.',
+        ar: 'المسالك والبوابات التي لا تظهر في الخرائط العادية، حتى آخر كيلومتر.',
+        fr: 'Pistes et barrières absentes des cartes ordinaires, jusqu’au dernier kilomètre.',
+        ku: 'ئەو ڕێڕەو و دەروازانەی نەخشە ئاساییەکان نایانخەنە ڕوو، تا دوایین کیلۆمەتر.',
+        ru: 'Тропы и ворота, которых нет на обычных картах, — до последнего километра.',
+        kk: 'Кәдімгі картада жоқ соқпақтар мен қақпалар, соңғы шақырымға дейін.',
+        ka: 'ბილიკები და ჭიშკრები, რომლებიც ჩვეულებრივ რუკებზე არ არის, ბოლო კილომეტრამდე.',
+        hy: 'Արահետներ և դարպասներ, որոնք սովորական քարտեզներում չկան, մինչև վերջին կիլոմետրը։',
+        az: 'Adi xəritələrdə olmayan cığırlar və darvazalar, son kilometrə qədər.',
+      },
+    },
+    {
+      title: {
+        en: 'Borders you can see',
+        ar: 'حدود تراها بعينك',
+        fr: 'Des limites enfin visibles',
+        ku: 'سنوورێک کە دەیبینیت',
+        ru: 'Границы, которые видно',
+        kk: 'Көзге көрінетін шекаралар',
+        ka: 'საზღვრები, რომლებსაც ხედავთ',
+        hy: 'Տեսանելի սահմաններ',
+        az: 'Görünən sərhədlər',
+      },
+      description: {
+        en: 'Tap a plot for its number and size as the land registry has them.',
+        ar: 'المس قطعة الأرض لمعرفة رقمها ومساحتها كما في السجل العقاري.',
+        fr: 'Touchez une parcelle pour lire son numéro et sa surface au cadastre.',
+        ku: 'دەست لە پارچە زەوییەک بدە بۆ بینینی ژمارە و ڕووبەرەکەی وەک لە تۆماری زەویدا هاتووە.',
+        ru: 'Коснитесь участка, чтобы узнать его номер и площадь по кадастру.',
+        kk: 'Телімді түртсеңіз, жер кадастрындағы нөмірі мен ауданы көрінеді.',
+        ka: 'შეეხეთ ნაკვეთს და ნახეთ მისი ნომერი და ფართობი მიწის რეესტრიდან.',
+        hy: 'Հպեք հողամասին՝ տեսնելու դրա համարն ու մակերեսը ըստ կադաստրի։',
+        az: 'Sahəyə toxunun: torpaq reyestrindəki nömrəsi və ölçüsü görünəcək.',
+      },
+    },
+  ],
+};

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { useHolder } from '#core/useHolder.ts';
+import type { ImageBannerRecord } from '#data/models/banner.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { Carousel } from '#ui/controls/lists/Carousel.tsx';
+import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { type Layout, valueByScreenSize } from '#ui/theme/layout.ts';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { FeaturedAppDetailsBloc } from './FeaturedAppDetailsBloc.ts';
+import css from './FeaturedAppPage.module.css';
+import { FeaturedAppsRepository } from './FeaturedAppsRepository.ts';
+
+export default page('/home/featuredApp', {
+  holders: app => ({
+    details: new FeaturedAppDetailsBloc(app, get(FeaturedAppsRepository), get(AnalyticsService)),
+  }),
+  start: ({ details }) => {
+    details.add({ type: 'LoadFeaturedAppEvent' });
+    details.add({ type: 'CheckAppInstalledEvent' });
+  },
+  view: FeaturedAppPage,
+});
+
+/** What another app can do for the user, and the way to it. */
+function FeaturedAppPage({ details }: { details: FeaturedAppDetailsBloc }) {
+  const { text } = useTexts();
+  const { app, status, message, isInstalled } = useHolder(details);
+  const [index, setIndex] = useState(0);
+  const slides = app.app_details ?? [];
+  const title = app.title ?? '';
+  const hasFailed = status === RequestStatus.completedWithFailure;
+  return (
+    <BrandScaffold
+      title={title}
+      showBackButton
+      isLoading={status === RequestStatus.requesting && !slides.length}
+      topInset={8}
+      bodyMaxWidth={1000}
+      scrollBody={
+        slides.length ? (
+          <Carousel label={title} currentIndex={index} onIndexChanged={setIndex}>
+            {slides.map(slide => (
+              <FeaturedAppSlide key={slide.id} slide={slide} />
+            ))}
+          </Carousel>
+        ) : (
+          hasFailed && (
+            <div className={css.failure} role="status">
+              <p>{message}</p>
+              <SecondaryButton
+                label={text('tryAgain')}
+                onPressed={() => details.add({ type: 'LoadFeaturedAppEvent' })}
+              />
+            </div>
+          )
+        )
+      }
+      bottomPanel={
+        <BottomActionPanel
+          isPlain
+          primaryText={text(isInstalled ? 'goToAppButttonText' : 'goToStoreButtonText')}
+          onPrimary={() => details.add({ type: 'OpenFeaturedAppEvent' })}
+        />
+      }
+    />
+  );
+}
+
+function FeaturedAppSlide({ slide }: { slide: ImageBannerRecord }) {
+  const layout = useLayout();
+  return (
+    <article className={css.slide} data-compact={layout.isCompactLayout}>
+      <NetworkSvgImage url={pictureOf(slide, layout)} fit="cover" className={css.picture} />
+      <div className={css.texts}>
+        <BidiText as="h2" className={css.title}>
+          {slide.title ?? ''}
+        </BidiText>
+        <BidiText as="p">{slide.description ?? ''}</BidiText>
+      </div>
+    </article>
+  );
+}
+
+const pictureOf = (slide: ImageBannerRecord, layout: Layout) =>
+  valueByScreenSize(layout, {
+    phone: slide.phone_image_url,
+    large: slide.tablet_image_url,
+    portraitTablet: slide.tablet_portrait_image_url,
+  });
