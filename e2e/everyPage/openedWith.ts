@@ -33,6 +33,7 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   }),
   '/countryListSelectionPage': () => ({ selectedCountryId: 1, onSelected: () => undefined, showPhoneCodes: true }),
   '/home/featuredApp': () => featuredAppFromJson({ id: 31, title: 'Remote', app_key: 'remote' }),
+  '/home/guides': () => null,
   '/legalContent': () => ({
     title: 'Terms',
     content: { description: '<h2>Terms</h2><p>Use of the app.</p>', kind: null, version: 1 },

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import type { ImageBannerRecord } from '#data/models/banner.ts';
-import { RequestStatus } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
 import { Carousel } from '#ui/controls/lists/Carousel.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
@@ -35,12 +34,10 @@ function FeaturedAppPage({ details }: { details: FeaturedAppDetailsBloc }) {
   const [index, setIndex] = useState(0);
   const slides = app.app_details ?? [];
   const title = app.title ?? '';
-  const hasFailed = status === RequestStatus.completedWithFailure;
   return (
     <BrandScaffold
       title={title}
       showBackButton
-      isLoading={status === RequestStatus.requesting && !slides.length}
       topInset={8}
       bodyMaxWidth={1000}
       scrollBody={
@@ -51,15 +48,11 @@ function FeaturedAppPage({ details }: { details: FeaturedAppDetailsBloc }) {
             ))}
           </Carousel>
         ) : (
-          hasFailed && (
-            <div className={css.failure} role="status">
-              <p>{message}</p>
-              <SecondaryButton
-                label={text('tryAgain')}
-                onPressed={() => details.add({ type: 'LoadFeaturedAppEvent' })}
-              />
-            </div>
-          )
+          <LoadStatusView
+            status={status}
+            message={message}
+            onTryAgain={() => details.add({ type: 'LoadFeaturedAppEvent' })}
+          />
         )
       }
       bottomPanel={

@@ -77,7 +77,7 @@ const everyKey: Record<Menu, [event: string | null, ...outcome: unknown[]]> = {
   offers_and_news: [null, 'This feature is coming soon'],
   unknown: [null, 'This feature is coming soon'],
   faq: ['serviceClick', '/home/faqPage'],
-  guides: ['serviceClick', '/home/guides'],
+  guides: ['serviceClick', '/home/guides', first],
   locator: ['serviceClick', '/home/locator'],
   book_a_service: ['serviceClick', '/home/bookService'],
   client_care: ['serviceClick', 'tel:+9712'],
@@ -114,6 +114,14 @@ test.each([
   ],
 ] as const)('with two vehicles, %s leads to %s', async (key, ...page) => {
   expect(await tap(key, [first, second])).toEqual(page);
+});
+
+test('with two vehicles, guides are for the one that the user chooses', async () => {
+  expect(await tap('guides', [first, second])).toEqual(['a question']);
+  modals.answer(modals.state.at(-1)?.id ?? 0, second);
+  await settled();
+  const { currentPage, argsOf } = get(NavigationService);
+  expect(currentPage && [currentPage.path, argsOf(currentPage)]).toEqual(['/home/guides', second]);
 });
 
 test.each([

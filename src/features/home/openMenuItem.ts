@@ -1,5 +1,6 @@
 import { openFeaturedAppForMenu } from '#blocks/featuredApps/openFeaturedAppForMenu.ts';
-import { Menu, MenuActionStatus, ProductType } from '#data/models/enumerations.ts';
+import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
+import { CarFamily, Menu, MenuActionStatus, ProductType } from '#data/models/enumerations.ts';
 import type { MenuItemModel } from '#data/models/menu.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { FireBaseEventName } from '#frame/analytics/events.ts';
@@ -39,7 +40,7 @@ const push: NavigationService['pushRoute'] = (...page) => get(NavigationService)
 
 const actions: Readonly<Partial<Record<Menu, MenuAction>>> = {
   [Menu.faq]: { event: 'serviceClick', open: () => push('/home/faqPage') },
-  [Menu.guides]: { event: 'serviceClick', open: () => push('/home/guides') },
+  [Menu.guides]: { event: 'serviceClick', open: openGuides },
   [Menu.locator]: { event: 'serviceClick', open: () => push('/home/locator') },
   [Menu.bookAService]: { event: 'serviceClick', open: () => push('/home/bookService') },
   [Menu.clientCare]: { event: 'serviceClick', open: callClientCare },
@@ -57,13 +58,32 @@ const actions: Readonly<Partial<Record<Menu, MenuAction>>> = {
   [Menu.zovir]: { event: 'featuredAppsClick', open: () => openFeaturedAppForMenu(Menu.zovir) },
 };
 
+/** Who has several vehicles first says for which. */
+async function openGuides(): Promise<void> {
+  const { cars, currentCar } = get(UserDataCubit).state.user;
+  if (cars.length < 2) return void push('/home/guides', currentCar);
+  const vehicle = await showVehiclePicker({ vehicles: cars, selected: currentCar, title: text('guides') });
+  if (!vehicle) return;
+  const family = vehicle.model?.family;
+  get(AnalyticsService).executeEvent('guidesScreenVehicleSelected', {
+    vehicle_model: family ? familyTexts[family] : '',
+  });
+  await push('/home/guides', vehicle);
+}
+
+const familyTexts: Readonly<Record<CarFamily, string>> = {
+  [CarFamily.stratavale]: 'strataveil',
+  [CarFamily.tiravon]: 'tiravon',
+  [CarFamily.bastrel]: 'bastrel',
+  [CarFamily.quenmoor]: 'Quenmoor',
+};
+
 async function callClientCare(): Promise<void> {
   const contacts = get(LocationDataCubit).effectiveAppCountry?.contact ?? [];
   const [phone] = contacts.find(({ code }) => code === 'care')?.phones ?? [];
   if (phone) await callPhoneNumber(phone);
 }
 
-/** Who has several vehicles first says for which. */
 async function openAccessories(): Promise<void> {
   if (!(await showEnglishServiceAlert('exploreAccessories', ['en', 'ar']))) return;
   const { cars, currentCar } = get(UserDataCubit).state.user;
@@ -75,7 +95,7 @@ async function openAccessories(): Promise<void> {
   }
 }
 
-/** The other way round: several vehicles lead straight to the products of the current one. */
+/** The other way round than above: several vehicles lead straight to the products of the current one. */
 async function exploreAccessories(): Promise<void> {
   if (!(await showEnglishServiceAlert('exploreAccessories', ['en']))) return;
   const { cars, currentCar } = get(UserDataCubit).state.user;

@@ -256,7 +256,8 @@ export interface RouteArgs {
   '/home': { showTutorial: boolean } | undefined;
   '/home/bookTestDrive': Later;
   '/home/faqPage': Later;
-  '/home/guides': undefined;
+  /** The vehicle that they are about, if the user has one. */
+  '/home/guides': UserVehicle | null;
   '/home/locator': undefined;
   /** The service centre to start with, if any. */
   '/home/bookService': BranchModel | undefined;
@@ -273,7 +274,6 @@ export interface RouteArgs {
   '/home/tradeInRequest': Later;
   '/home/notification': Later;
   '/home/web_content_page': ContentPageArgs;
-  '/home/car_selection_list_page': Later;
 
   '/myVehicles': undefined;
   '/myVehicles/edit_booking_service_page': Later;

@@ -1,10 +1,10 @@
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { GuideCategoryItem } from '#data/models/guide.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
-import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
@@ -20,18 +20,17 @@ import { openGuide } from './openGuide.ts';
 
 export default page('/home/guides', {
   holders: () => ({ guides: get(GuidesCubit) }),
-  start: ({ guides }) => load(guides),
+  start: ({ guides }, vehicle) => load(guides, vehicle),
   view: GuidesPage,
 });
 
-function load(guides: GuidesCubit): void {
-  const vehicle = get(UserDataCubit).state.user.currentCar;
+function load(guides: GuidesCubit, vehicle: UserVehicle | null): void {
   const countryId = get(LocationDataCubit).effectiveAppCountry?.id ?? null;
   guides.add({ type: 'LoadGuidesEvent', vehicle, countryId });
 }
 
-/** What the importer explains about the user's current vehicle. */
-function GuidesPage({ guides }: { guides: GuidesCubit }) {
+/** What the importer explains about a vehicle. */
+function GuidesPage({ guides, args: vehicle }: { guides: GuidesCubit; args: UserVehicle | null }) {
   const { text } = useTexts();
   const { categories, status, message } = useHolder(guides);
   return (
@@ -47,12 +46,12 @@ function GuidesPage({ guides }: { guides: GuidesCubit }) {
               category.position === 1 ? (
                 <Introduction key={category.id} category={category} />
               ) : (
-                <Category key={category.id} category={category} guides={guides} />
+                <Category key={category.id} category={category} vehicle={vehicle} guides={guides} />
               ),
             )}
           </ItemList>
         ) : (
-          <LoadStatusView status={status} message={message} onTryAgain={() => load(guides)} />
+          <LoadStatusView status={status} message={message} onTryAgain={() => load(guides, vehicle)} />
         )
       }
     />
@@ -65,8 +64,13 @@ const Introduction = ({ category: { name, guides } }: { category: GuideCategoryI
   </TitledCard>
 );
 
-function Category({ category, guides }: { category: GuideCategoryItem; guides: GuidesCubit }) {
-  const vehicle = useHolder(get(UserDataCubit), ({ user }) => user.currentCar);
+interface CategoryProps {
+  category: GuideCategoryItem;
+  vehicle: UserVehicle | null;
+  guides: GuidesCubit;
+}
+
+function Category({ category, vehicle, guides }: CategoryProps) {
   const toggle = (isExpanded: boolean) => guides.add({ type: 'GuideExpansionEvent', category, isExpanded });
   return (
     <RoundedBox padded>

@@ -1,3 +1,4 @@
+import { openFeaturedAppForMenu } from '#blocks/featuredApps/openFeaturedAppForMenu.ts';
 import { serviceHistoryPage } from '#blocks/webPage/serviceHistoryPage.ts';
 import { type ContentButton, GuideCategory, type GuideCategoryItem } from '#data/models/guide.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
@@ -19,7 +20,7 @@ export function openGuide(entry: ContentButton, category: GuideCategoryItem, veh
   if (manual) {
     void navigation.pushRoute('/kvxWebView', { title, url: manual, showNavigationBar: true });
   } else if (category.category_key === GuideCategory.remote) {
-    void navigation.pushRoute('/home/featuredApp');
+    openFeaturedAppForMenu('remote', vehicle);
   } else if (category.category_key === GuideCategory.onlineServiceHistory) {
     const country = get(LocationDataCubit).effectiveAppCountry?.code ?? '';
     void navigation.pushRoute('/extendWarranty', serviceHistoryPage(country, vehicle?.vin ?? ''));
