@@ -40,81 +40,78 @@ interface BranchMapListViewProps {
 
 /** Branches or stations on a map and in a list, which follow each other. Fills the space that it gets. */
 export function BranchMapListView(props: BranchMapListViewProps) {
-  const {
-    tab,
-    branches,
-    selectedBranch,
-    onSelected,
-    ownPosition,
-    isLoading,
-    wideZoom = 8,
-    fromBooking = false,
-  } = props;
-  const { viewMode = BranchCenterViewModeEnum.map, onTryAgain } = props;
+  const { tab, branches, selectedBranch, onSelected, ownPosition, isLoading, onTryAgain } = props;
+  const { viewMode = BranchCenterViewModeEnum.map, wideZoom = 8, fromBooking = false } = props;
   const { isCompactLayout } = useLayout();
   const { spoken } = useTexts();
   const cover = useRef<HTMLDivElement>(null);
   const [isListOpen, setListOpen] = useState(false);
   const [canDrawMap, setCanDrawMap] = useState(true);
   const navigationApps = useNavigationApps();
-  const contactActions = selectedBranch && contactActionsOf(selectedBranch, { tab, fromBooking, navigationApps });
+  const contactActions = selectedBranch
+    ? contactActionsOf(selectedBranch, { tab, fromBooking, navigationApps })
+    : undefined;
 
-  const list = (
+  const hasMap = canDrawMap && !(isCompactLayout && viewMode === BranchCenterViewModeEnum.list);
+  const hasCard = hasMap && isCompactLayout;
+  const list = !hasCard && (
     <BranchListView
       tab={tab}
       branches={branches}
       selectedBranch={selectedBranch}
-      contactActions={isCompactLayout && canDrawMap ? undefined : (contactActions ?? undefined)}
+      // A small screen has them on the card over the map.
+      contactActions={isCompactLayout && canDrawMap ? undefined : contactActions}
       onSelect={onSelected}
     />
   );
-  if (!canDrawMap) {
-    return (
-      <div className={css.listAlone}>
-        <p role="status">{spoken('mapUnavailable')}</p>
-        {list}
-      </div>
-    );
-  }
-  if (isCompactLayout && viewMode === BranchCenterViewModeEnum.list) return <div className={css.listAlone}>{list}</div>;
-
+  const selectOnMap = (branch: BranchModel) => {
+    setListOpen(true);
+    onSelected(branch);
+  };
   return (
     <div className={css.view}>
-      <BranchMapView
-        tab={tab}
-        branches={branches ?? []}
-        selectedBranch={selectedBranch}
-        ownPosition={ownPosition}
-        selectionZoom={isCompactLayout ? 15 : wideZoom}
-        coveredBy={cover}
-        onMarkerTap={branch => {
-          setListOpen(true);
-          onSelected(branch);
-        }}
-        onUnavailable={() => setCanDrawMap(false)}
-      />
-      {isCompactLayout ? (
-        selectedBranch && (
-          <div ref={cover} className={css.card}>
-            <BranchInfoCard
-              name={selectedBranch.name ?? ''}
-              address={selectedBranch.street}
-              openingTime={branchTextForTab(selectedBranch, tab)}
-              onClear={() => onSelected(null)}
-              services={contactActions ?? undefined}
-              onServiceTap={action => action.run()}
-            />
-          </div>
-        )
+      {hasMap ? (
+        <BranchMapView
+          tab={tab}
+          branches={branches}
+          selectedBranch={selectedBranch}
+          ownPosition={ownPosition}
+          selectionZoom={isCompactLayout ? 15 : wideZoom}
+          coveredBy={cover}
+          onMarkerTap={selectOnMap}
+          onUnavailable={() => setCanDrawMap(false)}
+        />
       ) : (
+        <div className={css.listAlone}>
+          {!canDrawMap && <p role="status">{spoken('mapUnavailable')}</p>}
+          {list}
+        </div>
+      )}
+      {hasMap && !hasCard && (
         <div ref={cover} className={css.panel}>
           <LocationsPanel isOpen={isListOpen} onToggled={setListOpen}>
             {list}
           </LocationsPanel>
         </div>
       )}
+      {hasCard && selectedBranch && (
+        <div ref={cover} className={css.card}>
+          <BranchInfoCard
+            name={selectedBranch.name ?? ''}
+            address={selectedBranch.street}
+            openingTime={branchTextForTab(selectedBranch, tab)}
+            onClear={() => onSelected(null)}
+            services={contactActions}
+            onServiceTap={action => action.run()}
+          />
+        </div>
+      )}
       {isLoading && !branches && <LoadingOverlay />}
-      {onTryAgain && !branches && <LoadFailure onTryAgain={onTryAgain} />}
+      {onTryAgain && !branches && (
+        <div className={css.failure}>
+          <LoadFailure onTryAgain={onTryAgain} />
+        </div>
+      )}
     </div>
   );
 }

@@ -1,23 +1,24 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { isSameBranch } from '#blocks/branchMap/branches.ts';
 import { useHolder } from '#core/useHolder.ts';
 import type { BranchModel, Coordinates } from '#data/models/branch.ts';
 import type { LocatorTab } from '#data/models/enumerations.ts';
-import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { Spinner } from '#ui/controls/Spinner.tsx';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import css from './BranchMapView.module.css';
-import type { Insets, MapDrawing } from './MapDrawing.ts';
+import type { Insets } from './MapDrawing.ts';
 import { MapMarkers } from './MapMarkers.tsx';
 import { markerIcon } from './markerIcons.ts';
+import { countryPosition, useMapDrawing } from './useMapDrawing.ts';
 
 interface BranchMapViewProps {
   tab: LocatorTab;
-  branches: readonly BranchModel[];
+  /** Null until they are known; the map then stays where it is. */
+  branches: readonly BranchModel[] | null;
   selectedBranch: BranchModel | null;
   /** Of the user, while the app may know it. */
   ownPosition: Coordinates | null;
@@ -39,7 +40,7 @@ export function BranchMapView(props: BranchMapViewProps) {
   const look = useHolder(get(AppThemeCubit));
   const frame = useRef<HTMLDivElement>(null);
   const drawing = useMapDrawing(frame, onUnavailable);
-  const placed = branches.filter((branch): branch is PlacedBranch => branch.location !== null);
+  const placed = (branches ?? []).filter((branch): branch is PlacedBranch => branch.location !== null);
   const selected = placed.find(branch => isSameBranch(branch, selectedBranch)) ?? null;
 
   const insets = () => insetsOf(frame.current, coveredBy.current);
@@ -54,23 +55,19 @@ export function BranchMapView(props: BranchMapViewProps) {
     if (selected) drawing?.moveTo(selected.location, insets(), selectionZoom);
   });
   const showBranches = useEffectEvent(() => {
-    const [nearest] = placed;
+    if (!branches) return;
+    const places = placed.map(({ location }) => location);
     if (selected) showSelected();
-    else if (!nearest) drawing?.moveTo(ownPosition ?? countryPosition(), insets());
-    else if (ownPosition) drawing?.fit([ownPosition, nearest.location], insets());
-    else
-      drawing?.fit(
-        placed.map(({ location }) => location),
-        insets(),
-      );
+    else if (!places.length) drawing?.moveTo(ownPosition ?? countryPosition(), insets(), 5);
+    else drawing?.fit(ownPosition ? [ownPosition, ...places.slice(0, 1)] : places, insets());
   });
 
-  const branchesKey = placed.map(keyOf).join();
+  const branchesKey = branches && placed.map(keyOf).join();
   const selectedKey = selected && keyOf(selected);
   // Each reply brings new records; what counts is whether they stand for other branches.
   // biome-ignore-start lint/correctness/useExhaustiveDependencies: the effects read the records themselves
   useEffect(drawMarks, [drawing, tab, look, branchesKey, selectedKey]);
-  useEffect(showBranches, [drawing, branchesKey]);
+  useEffect(showBranches, [drawing, branchesKey, ownPosition !== null]);
   useEffect(showSelected, [selectedKey]);
   // biome-ignore-end lint/correctness/useExhaustiveDependencies: as above
   useEffect(() => drawing?.showUser(ownPosition), [drawing, ownPosition]);
@@ -106,56 +103,6 @@ export function BranchMapView(props: BranchMapViewProps) {
 }
 
 const keyOf = ({ id, location }: PlacedBranch) => id ?? `${location.latitude} ${location.longitude}`;
-
-/** The code of the map comes with the first map. */
-function useMapDrawing(frame: RefObject<HTMLElement | null>, onUnavailable: () => void): MapDrawing | null {
-  const { locale, text } = useTexts();
-  const [drawing, setDrawing] = useState<MapDrawing | null>(null);
-  const giveUp = useEffectEvent(onUnavailable);
-
-  useEffect(() => {
-    const container = frame.current;
-    if (!container) return;
-    let isGone = false;
-    let made: MapDrawing | undefined;
-    const draw = async () => {
-      const { MapDrawing } = await import('./MapDrawing.ts');
-      if (isGone) return;
-      made = await MapDrawing.on(container, {
-        locale,
-        colors: colorsOf(container),
-        centre: countryPosition(),
-        label: text('map'),
-      });
-      if (isGone) made.remove();
-      else setDrawing(made);
-    };
-    draw().catch(() => isGone || giveUp());
-    return () => {
-      isGone = true;
-      setDrawing(null);
-      made?.remove();
-    };
-  }, [frame, locale, text]);
-  return drawing;
-}
-
-/** Of the app country, for a map that has nothing else to show. */
-const countryPosition = (): Coordinates =>
-  get(LocationDataCubit).state.lastKnownLocation ?? { latitude: 25.2, longitude: 55.27 };
-
-function colorsOf(element: HTMLElement) {
-  const styles = getComputedStyle(element);
-  const color = (name: string) => styles.getPropertyValue(`--map-${name}`).trim();
-  return {
-    land: color('land'),
-    water: color('water'),
-    border: color('border'),
-    street: color('street'),
-    highway: color('highway'),
-    text: color('text'),
-  };
-}
 
 /** Room for the markers, which stand above their places, and for what lies over the map at one of its edges. */
 function insetsOf(map: HTMLElement | null, cover: HTMLElement | null): Insets {

@@ -3,10 +3,10 @@ import { type GeoJSONSource, LngLatBounds, Map as MapLibreMap, setWorkerUrl } fr
 import workerUrl from 'maplibre-gl/dist/maplibre-gl-worker.mjs?url';
 import 'maplibre-gl/dist/maplibre-gl.css';
 import type { Coordinates } from '#data/models/branch.ts';
-import type { LocaleCode } from '#l10n/locales.ts';
+import { appConfig } from '#frame/configuration.ts';
 import { type MapColors, mapGround } from './ground.ts';
 import { markerSize } from './markerIcons.ts';
-import { drawName, nameSharpness } from './names.ts';
+import { drawName, type MapLanguage, nameSharpness } from './names.ts';
 
 setWorkerUrl(workerUrl);
 
@@ -26,7 +26,7 @@ export interface Insets {
 }
 
 interface Beginning {
-  locale: LocaleCode;
+  language: MapLanguage;
   colors: MapColors;
   centre: Coordinates;
   label: string;
@@ -37,13 +37,14 @@ export class MapDrawing {
   readonly #map: MapLibreMap;
 
   /** Fails where the device can't draw maps. */
-  static async on(container: HTMLElement, { locale, colors, centre, label }: Beginning): Promise<MapDrawing> {
+  static async on(container: HTMLElement, { language, colors, centre, label }: Beginning): Promise<MapDrawing> {
     const map = new MapLibreMap({
       container,
       center: lngLat(centre),
       zoom: 5,
       maxZoom: 18,
-      attributionControl: false,
+      // Only the makers of tiles ask to be named.
+      attributionControl: appConfig.mapTilesAttribution ? { compact: true } : false,
       dragRotate: false,
       touchPitch: false,
       pitchWithRotate: false,
@@ -59,7 +60,7 @@ export class MapDrawing {
       const pixelRatio = isName ? nameSharpness : image.width / markerSize.unselected;
       if (!map.hasImage(picture)) map.addImage(picture, image, { pixelRatio });
     });
-    map.setStyle(await mapGround(locale, colors));
+    map.setStyle(await mapGround(language, colors));
     await map.once('style.load');
     return new MapDrawing(map);
   }

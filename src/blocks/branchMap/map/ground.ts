@@ -6,8 +6,7 @@ import worldUrl from 'world-atlas/countries-50m.json?url';
 import { appConfig } from '#frame/configuration.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
-import type { LocaleCode } from '#l10n/locales.ts';
-import { placeNames } from './names.ts';
+import { type MapLanguage, placeNames } from './names.ts';
 
 export interface MapColors {
   land: string;
@@ -19,8 +18,8 @@ export interface MapColors {
 }
 
 /** What lies below the markers: the tiles of the settings, else a simple map of our own. */
-export const mapGround = (locale: LocaleCode, colors: MapColors): Promise<StyleSpecification> =>
-  appConfig.mapTilesUrl ? Promise.resolve(tiledGround()) : drawnGround(locale, colors);
+export const mapGround = (language: MapLanguage, colors: MapColors): Promise<StyleSpecification> =>
+  appConfig.mapTilesUrl ? Promise.resolve(tiledGround()) : drawnGround(language, colors);
 
 function tiledGround(): StyleSpecification {
   const { mapTilesUrl, mapTilesAttribution: attribution } = appConfig;
@@ -33,10 +32,10 @@ function tiledGround(): StyleSpecification {
 
 type World = Topology<{ countries: GeometryCollection; land: GeometryCollection }>;
 
-async function drawnGround(locale: LocaleCode, colors: MapColors): Promise<StyleSpecification> {
+async function drawnGround(language: MapLanguage, colors: MapColors): Promise<StyleSpecification> {
   const world: World = await (await fetch(worldUrl)).json();
   const isMorocco = get(LocationDataCubit).effectiveAppCountry?.code.toUpperCase() === 'MA';
-  const names = { type: 'FeatureCollection', features: placeNames(locale, isMorocco ? ['EH'] : []) } as const;
+  const names = { type: 'FeatureCollection', features: placeNames(language, isMorocco ? ['EH'] : []) } as const;
   return {
     version: 8,
     sources: {
