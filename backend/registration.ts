@@ -8,11 +8,20 @@ import { profileOf } from './profile.ts';
 import { Refusal } from './refusal.ts';
 import { startSession } from './sessions.ts';
 import type { Store } from './store.ts';
-import { bodyOf, emailOf, localeOf, numberOf, required, textOf, type Values } from './values.ts';
+import { bodyOf, emailOf, localeOf, numberOf, queryOf, required, textOf, type Values } from './values.ts';
 
 export function registrationRoutes(app: FastifyInstance, store: Store): void {
   app.put('/sign_up', request => {
     freeEmail(store, bodyOf(request).email);
+    return {};
+  });
+
+  app.put('/signup', request => {
+    const credentials = queryOf(request);
+    if (!providerIdIn(credentials)) {
+      verifiedEmail(store, credentials.email);
+      acceptablePassword(credentials.password);
+    }
     return {};
   });
 
@@ -42,10 +51,9 @@ export function registrationRoutes(app: FastifyInstance, store: Store): void {
 }
 
 function signUp(store: Store, body: Values): Account {
-  const email = freeEmail(store, body.email);
   const provider = providerIdIn(body);
+  const email = provider ? freeEmail(store, body.email) : verifiedEmail(store, body.email);
   const { accounts, verifiedReceivers } = store.data;
-  if (!provider && !verifiedReceivers.has(email)) throw new Refusal(422, 'email_not_verified');
   const countryId = numberOf(body.country_id);
   if (!countryById(countryId)) throw new Refusal(422, 'unknown_country');
   const model = modelsOf(store.brand).find(({ id }) => id === numberOf(body.demo_model_id));
@@ -70,6 +78,12 @@ function signUp(store: Store, body: Values): Account {
   linkProvider(account, body);
   accounts.push(account);
   return account;
+}
+
+function verifiedEmail(store: Store, value: unknown): string {
+  const email = freeEmail(store, value);
+  if (!store.data.verifiedReceivers.has(email)) throw new Refusal(422, 'email_not_verified');
+  return email;
 }
 
 function invitedAccount(store: Store, body: Values): Account {

@@ -10,10 +10,13 @@ import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
  */
 export async function askAboutChassisNumber(
   { code, message }: VinLookupFailure,
-  claimText = text('proceed'),
+  { claimText, onHelpWanted }: { claimText?: string; onHelpWanted?: () => void } = {},
 ): Promise<boolean> {
   if (code === 'invalid_vin') return showConfirmationDialog({ message, proceedText: claimText });
   const wantsHelp = await showConfirmationDialog({ message, proceedText: text('contactClientCare') });
-  if (wantsHelp) void get(NavigationService).pushRoute('/help_registration');
+  if (wantsHelp) {
+    onHelpWanted?.();
+    void get(NavigationService).pushRoute('/help_registration');
+  }
   return false;
 }

@@ -18,8 +18,8 @@ export class TermsConsentCubit extends Cubit<TermsConsentState> {
   protected override readonly oneShot = { opened: null, message: null };
   readonly #legal: LegalContentRepository;
 
-  constructor(legal: LegalContentRepository) {
-    super({ isAccepted: true, error: null, isLoading: false, opened: null, message: null });
+  constructor(legal: LegalContentRepository, { isAccepted = true } = {}) {
+    super({ isAccepted, error: null, isLoading: false, opened: null, message: null });
     this.#legal = legal;
   }
 

@@ -1,4 +1,5 @@
 import { changedVehicleFromJson, vehicleFromJson } from '#data/models/vehicle.ts';
+import { vehicleModelsFromJson } from '#data/models/vehicleModel.ts';
 import { appConfig } from '#frame/configuration.ts';
 import type { ApiClient, ApiRequest } from '#frame/network/ApiClient.ts';
 import { ignoreReply, withQuery } from '#frame/network/requests.ts';
@@ -33,6 +34,10 @@ export class MyVehiclesRepository {
   constructor(api: ApiClient) {
     this.#api = api;
   }
+
+  /** Without a family, the models of all. */
+  fetchFamilyModels = (family_id: number | null) =>
+    this.#api.ask(withQuery('GET', '/models', { family_id }, vehicleModelsFromJson));
 
   removeCar = (id: number) => this.#api.ask(withQuery('DELETE', `/cars/${id}?`, { id }, ignoreReply));
 

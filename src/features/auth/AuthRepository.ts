@@ -1,7 +1,28 @@
+import { carFamiliesFromJson } from '#data/models/carFamily.ts';
+import { AuthType } from '#data/models/enumerations.ts';
 import { otpRemainingTimeFromJson, registrationTypesFromJson } from '#data/models/signIn.ts';
+import { userProfileFromJson } from '#data/models/user.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import { ignoreReply, withBody, withQuery } from '#frame/network/requests.ts';
-import { type SignInAttempt, signInBody } from '#frame/user/signInData.ts';
+import { providerId, type SignInAttempt, type SignUpFormData, signInBody } from '#frame/user/signInData.ts';
+
+/** Whether the user may change them later. */
+interface Editable {
+  readonly email_editable: boolean;
+  readonly phone_editable: boolean;
+}
+
+export interface SignUpRequest extends Editable {
+  readonly credentials: SignUpFormData;
+  readonly first_name: string;
+  readonly last_name: string;
+  readonly phone_number: string;
+  readonly phone_code: number;
+  readonly country_id: string;
+  readonly city: string;
+  /** The model that interests somebody without a vehicle. */
+  readonly demo_model_id?: string;
+}
 
 /** Getting in and out, and passwords. */
 export class AuthRepository {
@@ -25,6 +46,25 @@ export class AuthRepository {
   /** The token comes from an accepted code. */
   resetPassword = (email: string, password_token: string, new_password: string) =>
     this.#api.ask(withBody('PUT', '/passwords', { email, password_token, new_password }, ignoreReply));
+
+  /** Fails with the code "taken" when the address has an account. */
+  checkEmailForSignUp = (email: string) => this.#api.ask(withBody('PUT', '/sign_up', { email }, ignoreReply));
+
+  /** Announces with what somebody is going to sign in. */
+  submitSignUpCredentials(credentials: SignUpFormData, editable: Editable) {
+    const { authType, email = '', password } = credentials;
+    const facebook_token = authType === AuthType.facebook ? '' : null;
+    const query = { email, password, ...providerId(credentials), facebook_token, ...editable };
+    return this.#api.ask(withQuery('PUT', '/signup?', query, ignoreReply));
+  }
+
+  signUp({ credentials, ...details }: SignUpRequest) {
+    const { email, password } = credentials;
+    const body = { email, password, ...providerId(credentials), ...details };
+    return this.#api.ask(withBody('POST', '/sign_up', body, userProfileFromJson));
+  }
+
+  fetchCarFamilies = () => this.#api.ask(withQuery('GET', '/families?', {}, carFamiliesFromJson));
 
   fetchRegistrationTypes = () => this.#api.ask(withQuery('GET', '/registration_types', {}, registrationTypesFromJson));
 }

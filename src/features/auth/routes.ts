@@ -3,9 +3,13 @@ import preLoginPage from './prelogin/PreLoginPage.tsx';
 import './registerWelcome.ts';
 
 const auth = pagesOf(() => import('./register.ts'));
+const registration = pagesOf(() => import('./registration/register.ts'));
 
 export const authRoutes = {
   '/prelogin': packagedPage(preLoginPage),
   '/login': auth(() => import('./login/LoginPage.tsx')),
+  '/carFamily': registration(() => import('./carFamily/CarFamilyPage.tsx')),
+  '/registrationSteps': registration(() => import('./registration/RegistrationStepsPage.tsx')),
+  '/modelOfInterest': registration(() => import('./modelOfInterest/ModelOfInterestPage.tsx')),
   '/legalContent': auth(() => import('./legal/LegalContentPage.tsx')),
 } satisfies Partial<Routes>;

@@ -33,6 +33,13 @@ export interface CountryPickerRequest {
   showPhoneCodes?: boolean;
 }
 
+export interface RegistrationScreenData {
+  /** Whether the new user has a vehicle. */
+  userType: UserType;
+  /** The one whose models may interest somebody without a vehicle; all unless given. */
+  familyId?: number;
+}
+
 export interface ModelOfInterestParams {
   /** Without it, the models of all families. */
   familyId?: number;
@@ -187,8 +194,7 @@ export interface RouteArgs {
   '/userTypeSelection': Later;
   /** Where choosing a model family was started. */
   '/carFamily': { origin: CarFamilyScreenType };
-  /** Whether the new user has a vehicle. */
-  '/registrationSteps': { userType: UserType };
+  '/registrationSteps': RegistrationScreenData;
   '/modelOfInterest': ModelOfInterestParams;
   '/forgotPasswordFirst': Later;
   '/forgotPasswordSecond': Later;

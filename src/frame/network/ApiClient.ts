@@ -53,7 +53,7 @@ export class ApiClient {
 
   async send<Value>({ method, path, query, body, headers, read }: ApiRequest<Value>): Promise<ApiResponse<Value>> {
     const params = { locale: requestLanguageCode(), ...query };
-    const reply = await this.#http.request({ method, url: path, params, data: body, headers });
+    const reply = await this.#http.request({ method, url: path, params, data: body ?? undefined, headers });
     return { value: read(reply.data), reply };
   }
 

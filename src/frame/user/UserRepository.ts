@@ -29,6 +29,15 @@ export class UserRepository {
       read: userProfileFromJson,
     });
 
+  /** The model whose home somebody without a vehicle sees. */
+  setDemoModel = (userId: number, modelId: number) =>
+    this.#api.ask({
+      method: 'PATCH',
+      path: `/users/${userId}`,
+      query: { demo_model_id: modelId },
+      read: userProfileFromJson,
+    });
+
   /** Tells the backend where to send push messages for this user. */
   updateCurrentDevice = (token: string) =>
     this.#api.ask({

@@ -8,6 +8,9 @@ export interface SignUpFormData {
   readonly socialId: string;
   readonly email?: string;
   readonly password?: string;
+  /** As the provider knows them. */
+  readonly firstName?: string;
+  readonly lastName?: string;
 }
 
 export interface SignInAttempt {

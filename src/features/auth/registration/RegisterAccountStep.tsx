@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
+import { SocialSignInSection } from '#ui/controls/forms/SocialSignInSection.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { EmailField } from './EmailField.tsx';
+import css from './forms.module.css';
+import type { RegistrationBloc } from './RegistrationBloc.ts';
+import { useSignUpFields } from './useSignUpFields.ts';
+
+interface RegisterAccountStepProps {
+  registration: RegistrationBloc;
+  onSubmitted: () => void;
+}
+
+/** Asks with what the user is going to sign in. */
+export function RegisterAccountStep({ registration, onSubmitted }: RegisterAccountStepProps) {
+  const { text } = useTexts();
+  const fieldOf = useSignUpFields(registration);
+  useEffect(() => get(AnalyticsService).executeEvent('registrationLoginScreenViewed'), []);
+  return (
+    <div className={css.form}>
+      <EmailField registration={registration} />
+      <PasswordField {...fieldOf('password')} label={text('commonPassword')} isNew />
+      <PasswordField
+        {...fieldOf('confirmPassword')}
+        label={text('confirmPassword')}
+        isNew
+        inputAction="done"
+        onSubmitted={onSubmitted}
+      />
+      <div className={css.rules}>
+        <Icon path="assets/images/menu_about.svg" size={20} />
+        <BidiText as="p">{text('passwordInfoNew')}</BidiText>
+      </div>
+      <SocialSignInSection onProvider={provider => registration.add({ type: 'SocialSignUpEvent', provider })} />
+    </div>
+  );
+}

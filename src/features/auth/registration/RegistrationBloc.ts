@@ -1,0 +1,229 @@
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import type { CountryConfig } from '#data/models/country.ts';
+import { type AuthType, RequestStatus } from '#data/models/enumerations.ts';
+import type { UserProfile } from '#data/models/user.ts';
+import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
+import type { AuthRepository } from '#features/auth/AuthRepository.ts';
+import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
+import type { ApiFailure } from '#frame/network/failures.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
+import type { SignUpFormData } from '#frame/user/signInData.ts';
+import type { UserRepository } from '#frame/user/UserRepository.ts';
+import { text } from '#l10n/texts.ts';
+import {
+  credentialsOf,
+  editabilityOf,
+  emptySignUp,
+  faultOf,
+  isEmailVerified,
+  isSocial,
+  type PhoneNumber,
+  type SignUp,
+  type SignUpField,
+  type SignUpForm,
+  signUpRequestOf,
+} from './signUp.ts';
+
+type RegistrationEvent =
+  | { type: 'RegistrationFieldChangedEvent'; field: keyof SignUpForm; typed: string }
+  /** The user has gone on from a field. */
+  | { type: 'RegistrationFieldLeftEvent'; field: keyof SignUpForm }
+  | { type: 'CountrySelectedEvent'; country: CountryConfig }
+  | { type: 'PhoneCountrySelectedEvent'; country: CountryConfig }
+  | { type: 'ModelOfInterestSelectedEvent'; model: VehicleModelDetails }
+  /** A code has proved that they are the user's own. */
+  | { type: 'EmailVerifiedEvent'; email: string }
+  | { type: 'PhoneVerifiedEvent'; phone: PhoneNumber }
+  | { type: 'SocialSignUpEvent'; provider: AuthType }
+  /** Gives up the identity that a provider has vouched for. */
+  | { type: 'StartEmailSignUpEvent' }
+  | { type: 'SubmitLoginDataEvent' }
+  | { type: 'SubmitSignUpEvent'; areTermsAccepted: boolean };
+
+/** How a request has ended. */
+type RegistrationOutcome =
+  /** Nothing but a code is missing, which proves that the address is the user's own. */
+  | { readonly type: 'emailToVerify' }
+  /** Then its field says so. */
+  | { readonly type: 'emailTaken' }
+  | { readonly type: 'loginDataAccepted' }
+  | { readonly type: 'signedUp'; readonly user: UserProfile }
+  | { readonly type: 'failed'; readonly message: string };
+
+export interface RegistrationState extends SignUp {
+  /** What is wrong with the fields, in words. */
+  readonly errors: Readonly<Partial<Record<SignUpField, string | null>>>;
+  readonly requestStatus: RequestStatus;
+  /** For one emission only. */
+  readonly outcome: RegistrationOutcome | null;
+}
+
+interface Collaborators {
+  auth: AuthRepository;
+  users: UserRepository;
+}
+
+/** Makes an account: first from login data that are the user's own, then from who he is. */
+export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState> {
+  protected override readonly oneShot = { outcome: null };
+  readonly #with: Collaborators;
+  /** What the backend has answered about an address, or is going to. */
+  readonly #emailChecks = new Map<string, Promise<ApiResult<undefined>>>();
+
+  constructor(collaborators: Collaborators) {
+    super({ ...emptySignUp, errors: {}, requestStatus: RequestStatus.notRequested, outcome: null });
+    this.#with = collaborators;
+  }
+
+  protected readonly on: Handlers<RegistrationEvent> = {
+    RegistrationFieldChangedEvent: ({ field, typed }) => {
+      const form = { ...this.state.form, [field]: typed };
+      this.#change({ form }, field === 'password' ? ['password', 'confirmPassword'] : [field]);
+    },
+
+    RegistrationFieldLeftEvent: async ({ field }) => {
+      const { form } = this.state;
+      // Somebody who only passes by isn't told to fill it in.
+      if (form[field] && this.#areRight(field) && field === 'email') await this.#checkEmail(form.email);
+    },
+
+    CountrySelectedEvent: ({ country }) =>
+      this.#change({ residenceCountry: country, phoneCountry: this.state.phoneCountry ?? country }, ['country']),
+
+    // A number of one country is none of another.
+    PhoneCountrySelectedEvent: ({ country }) =>
+      this.#change({ phoneCountry: country, form: { ...this.state.form, phoneNumber: '' } }),
+
+    ModelOfInterestSelectedEvent: ({ model }) => this.#change({ selectedModelOfInterest: model }),
+    EmailVerifiedEvent: ({ email }) => this.#change({ verifiedEmail: email }, ['email']),
+    PhoneVerifiedEvent: ({ phone }) => this.#change({ verifiedPhone: phone }),
+
+    SocialSignUpEvent: async ({ provider }) => {
+      if (!this.#begin()) return;
+      const result = await signInWithProvider(provider);
+      if (!result.ok) this.#fail(result.failure.message);
+      else if (result.value) await this.#signUpAs(result.value);
+      else this.emit(this.copy({ requestStatus: RequestStatus.notRequested }));
+    },
+
+    StartEmailSignUpEvent: () => {
+      if (!isSocial(this.state)) return;
+      const { identity, verifiedEmail } = emptySignUp;
+      this.#change({ identity, verifiedEmail, form: { ...this.state.form, email: '' } });
+    },
+
+    SubmitLoginDataEvent: async () => {
+      if (!this.#areRight('email', 'password', 'confirmPassword') || !this.#begin()) return;
+      if (isEmailVerified(this.state)) {
+        await this.#submitCredentials();
+        return;
+      }
+      const check = await this.#checkEmail(this.state.form.email);
+      if (check.ok) this.#succeed({ type: 'emailToVerify' });
+      else if (isTaken(check.failure)) this.#refuse({ type: 'emailTaken' });
+      else this.#fail(check.failure.message);
+    },
+
+    SubmitSignUpEvent: async ({ areTermsAccepted }) => {
+      if (!this.#areRight('firstName', 'lastName', 'email', 'country', 'city', 'phoneNumber')) return;
+      if (!isEmailVerified(this.state)) {
+        this.emit(this.copy({ errors: { email: text('emailNotVerifiedMessage') } }));
+        return;
+      }
+      if (!areTermsAccepted || !this.#begin()) return;
+      const result = await this.#with.auth.signUp(signUpRequestOf(this.state));
+      if (!result.ok) {
+        this.#fail(result.failure.message);
+        return;
+      }
+      const user = result.value;
+      await this.#with.users.storeLoggedInId(user.id);
+      takeOverUser(user);
+      identifyUser();
+      this.#succeed({ type: 'signedUp', user });
+    },
+  };
+
+  /** Takes back what was said of these fields once they are right. */
+  #change(changes: Partial<SignUp>, fields: readonly SignUpField[] = []): void {
+    const next = this.copy(changes);
+    const told = fields.filter(field => next.errors[field]);
+    this.emit({ ...next, errors: { ...next.errors, ...faultsOf(told, next) } });
+  }
+
+  /** Tells the first thing that is wrong, if anything is. */
+  #areRight(...fields: SignUpField[]): boolean {
+    const faulty = fields.findIndex(field => faultOf(field, this.state));
+    const judged = faulty < 0 ? fields : fields.slice(0, faulty + 1);
+    this.emit(this.copy({ errors: { ...this.state.errors, ...faultsOf(judged, this.state) } }));
+    return faulty < 0;
+  }
+
+  /** Asks once about each address. The answer shows as long as the address does. */
+  async #checkEmail(email: string): Promise<ApiResult<undefined>> {
+    const check = this.#emailChecks.get(email) ?? this.#with.auth.checkEmailForSignUp(email);
+    this.#emailChecks.set(email, check);
+    const result = await check;
+    const isCurrent = email === this.state.form.email;
+    if (result.ok) {
+      if (isCurrent) this.#change({ checkedEmail: email });
+    } else if (!isTaken(result.failure)) {
+      this.#emailChecks.delete(email);
+    } else if (isCurrent) {
+      this.emit(this.copy({ errors: { ...this.state.errors, email: result.failure.message } }));
+    }
+    return result;
+  }
+
+  /** What the provider knows takes the place of what was typed. */
+  async #signUpAs({ authType, socialId, email = '', firstName, lastName }: SignUpFormData): Promise<void> {
+    const { form } = this.state;
+    const names = { firstName: firstName || form.firstName, lastName: lastName || form.lastName };
+    this.#change({
+      identity: { authType, socialId },
+      form: { ...form, ...names, email, password: '', confirmPassword: '' },
+      verifiedEmail: email || null,
+    });
+    await this.#submitCredentials();
+  }
+
+  async #submitCredentials(): Promise<void> {
+    const credentials = credentialsOf(this.state);
+    const result = await this.#with.auth.submitSignUpCredentials(credentials, editabilityOf(this.state));
+    if (!result.ok) {
+      this.#fail(result.failure.message);
+      return;
+    }
+    this.#change({ acceptedCredentials: credentials });
+    this.#succeed({ type: 'loginDataAccepted' });
+  }
+
+  /** Answers whether another request may run: there is only one at a time. */
+  #begin(): boolean {
+    if (this.state.requestStatus === RequestStatus.requesting) return false;
+    this.emit(this.copy({ requestStatus: RequestStatus.requesting }));
+    return true;
+  }
+
+  #succeed(outcome: RegistrationOutcome): void {
+    this.emit(this.copy({ requestStatus: RequestStatus.completedWithSuccess, outcome }));
+  }
+
+  #refuse(outcome: RegistrationOutcome): void {
+    this.emit(this.copy({ requestStatus: RequestStatus.completedWithFailure, outcome }));
+  }
+
+  #fail = (message: string): void => this.#refuse({ type: 'failed', message });
+}
+
+const isTaken = (failure: ApiFailure): boolean => failure.kind === 'server' && failure.code === 'taken';
+
+/** In words, and null for fields that are right. */
+function faultsOf(fields: readonly SignUpField[], signUp: SignUp): RegistrationState['errors'] {
+  const inWords = (field: SignUpField) => {
+    const fault = faultOf(field, signUp);
+    return fault && text(fault);
+  };
+  return Object.fromEntries(fields.map(field => [field, inWords(field)]));
+}

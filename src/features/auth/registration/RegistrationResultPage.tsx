@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { useHolder } from '#core/useHolder.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { openNextScreen } from '#frame/user/enterApp.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { StatusMessageCard } from '#ui/controls/cards/StatusMessageCard.tsx';
+import { VehiclePictureCard } from '#ui/controls/pictures/VehiclePictureCard.tsx';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import css from './RegistrationResultPage.module.css';
+
+interface RegistrationResultPageProps {
+  isExplorer: boolean;
+  /** It belongs to somebody else so far. */
+  isVehicleClaimed: boolean;
+  hasCard: boolean;
+}
+
+/** Welcomes a new user and leads him into the app. */
+export function RegistrationResultPage({ isExplorer, isVehicleClaimed, hasCard }: RegistrationResultPageProps) {
+  const { text } = useTexts();
+  const [vehicle] = useHolder(get(UserDataCubit), ({ user }) => user.cars);
+  const title = text('vsmRegistrationCompleted');
+  const message = text(isExplorer ? 'registerWithoutVehicleSuccessMessage' : 'successMessageWithDocument');
+  const next = !vehicle
+    ? 'limitedUserAccessMessage'
+    : hasCard
+      ? 'temporarySuccesRegistrationMessage'
+      : 'successMessageDescriptionValidUser';
+  return (
+    <BrandScaffold
+      scrollBody={
+        vehicle && !isVehicleClaimed ? (
+          <AddedVehicle vehicle={vehicle} title={title} />
+        ) : (
+          <StatusMessageCard title={title} message={message} description={text(next)} />
+        )
+      }
+      bottomPanel={<BottomActionPanel onPrimary={enterApp} />}
+    />
+  );
+}
+
+function AddedVehicle({ vehicle, title }: { vehicle: UserVehicle; title: string }) {
+  useEffect(() => get(AnalyticsService).executeEvent('registrationVehicleAddCarInfoScreen'), []);
+  return (
+    <div className={css.added}>
+      <h2 className={css.title}>{title}</h2>
+      <VehiclePictureCard vehicle={vehicle} />
+    </div>
+  );
+}
+
+function enterApp(): void {
+  const { cars, model } = get(UserDataCubit).state.user;
+  const isExplorer = !cars.length;
+  if (isExplorer && !model) {
+    openNextScreen(null);
+    return;
+  }
+  if (isExplorer) get(AnalyticsService).executeEvent('registrationHomeScreenViewed');
+  get(NavigationService).goToRoute('/home', { showTutorial: isExplorer });
+}
