@@ -94,6 +94,11 @@ export class Backend {
     if (!reply.ok) throw new Error(`The stand-in refused "${action}": ${await reply.text()}`);
   }
 
+  /** What the app has asked, the latest last. */
+  async requests(): Promise<{ method: string; path: string; query: unknown; body: unknown }[]> {
+    return (await fetch(`${this.#url}/stand-in/requests`)).json();
+  }
+
   async codeFor(recipient: string): Promise<string> {
     const codes = await (await fetch(`${this.#url}/stand-in/codes`)).json();
     return codes[recipient];

@@ -67,7 +67,7 @@ export const createAccounts = (brand: Brand): Account[] => {
       confirmedPhones: ['974 55120077'],
       vehicles: [
         vehicle(5001, { vesmar: 501, quenmoor: 101 }, 'A26F90TK004117', {
-          plate: 'D 48213',
+          plate: 'D48213',
           appointments: [
             {
               id: 8101,
@@ -85,7 +85,7 @@ export const createAccounts = (brand: Brand): Account[] => {
         }),
         vehicle(5002, { vesmar: 503, quenmoor: 301 }, 'B25T30SK019862', {
           name: 'Weekend',
-          plate: 'D 71906',
+          plate: 'D71906',
         }),
       ],
     }),
@@ -107,13 +107,13 @@ export const createAccounts = (brand: Brand): Account[] => {
     demoAccount(1004, 'terms@example.com', 'Karim', 'Aziz', {
       phoneNumber: '501230004',
       termsVersion: currentTermsVersion - 1,
-      vehicles: [vehicle(5004, { vesmar: 504, quenmoor: 202 }, 'D26E20TK001275', { plate: 'A 30551' })],
+      vehicles: [vehicle(5004, { vesmar: 504, quenmoor: 202 }, 'D26E20TK001275', { plate: 'A30551' })],
     }),
     demoAccount(1005, 'interests@example.com', 'Sara', 'Mansour', {
       phoneNumber: '501230005',
       generalInterestIds: [],
       drivingInterestIds: [],
-      vehicles: [vehicle(5005, { vesmar: 504, quenmoor: 401 }, 'E26E40TK000688', { plate: 'K 11840' })],
+      vehicles: [vehicle(5005, { vesmar: 504, quenmoor: 401 }, 'E26E40TK000688', { plate: 'K11840' })],
     }),
     // Prepared by a retailer: waits for its owner to follow the link of the invitation.
     demoAccount(1006, 'invited@example.com', 'Rami', 'Saleh', {
@@ -125,7 +125,7 @@ export const createAccounts = (brand: Brand): Account[] => {
     demoAccount(1007, 'garage@example.com', 'Yusuf', 'Rahman', {
       phoneNumber: '501230007',
       vehicles: [
-        vehicle(5011, { vesmar: 502, quenmoor: 302 }, 'F26L30TK000911', { plate: 'B 20417' }),
+        vehicle(5011, { vesmar: 502, quenmoor: 302 }, 'F26L30TK000911', { plate: 'B20417' }),
         vehicle(5012, { vesmar: 503, quenmoor: 201 }, 'F25S20SK000912', {
           status: 'pending',
           cardSentAt: `${dayFromNow(-6)}T08:20:00.000Z`,

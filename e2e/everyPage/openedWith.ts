@@ -19,6 +19,7 @@ type NeedsArguments = {
  * signed in as owner@example.com, and may ask its services.
  */
 export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Promise<RouteArgs[Path]> } = {
+  '/additionalCarInfo': ownVehicle,
   '/camera': () => ({ kind: AttachmentType.vehicle }),
   '/contactDetails': () => ({
     contactInfo: {
@@ -50,7 +51,8 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   '/address_form_page': () => ({ address: null, known: [] }),
   '/previewCameraImage': async () => ({ photo: await somePhoto() }),
   '/previewVideo': async () => ({ video: await drawFilm(1), isNew: true }),
-  '/vehicleGalleryHome': () => get(UserDataCubit).state.user.cars[0] ?? vehicleFromJson({ id: -1 }),
+  '/vehicleGalleryHome': ownVehicle,
+  '/uploadDocumentPage': ownVehicle,
   '/videoFullScreen': () => ({ code: 'firstLook-o', link: null }),
   '/BrowserPage': webPage,
   '/extendWarranty': webPage,
@@ -58,6 +60,10 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   '/trackYourOrder': webPage,
   '/warrantyTermsConditions': webPage,
 };
+
+function ownVehicle() {
+  return get(UserDataCubit).state.user.cars[0] ?? vehicleFromJson({ id: -1 });
+}
 
 function webPage() {
   return { url: '/api/pictures/models/quenmoor-one.svg', title: 'Brochure', showNavigationBar: true };

@@ -47,7 +47,11 @@ const check = { type: 'CheckVehicleEvent', isCardNeeded: true } as const;
 
 test.each([
   ['an accepted number', null, { outcome: { type: 'accepted' } }],
-  ['an unreadable one', refusal('Unprocessable vin'), { outcome: null, vinError: 'Unprocessable vin' }],
+  [
+    'an unreadable one',
+    refusal('Unprocessable vin'),
+    { outcome: { type: 'unreadable' }, vinError: 'Unprocessable vin' },
+  ],
   ['an unknown one', refusal('Not Found'), { outcome: { type: 'questioned', refusal: { code: 'Not Found' } } }],
   ['a taken one', refusal('invalid_vin'), { outcome: { type: 'questioned', refusal: { code: 'invalid_vin' } } }],
   ['no connection', offline, { outcome: { type: 'failed', message: 'offline' } }],

@@ -21,6 +21,8 @@ type AddCarEvent =
 /** How a check, or adding the vehicle, has ended. */
 export type AddCarOutcome =
   | { readonly type: 'accepted' }
+  /** Then `vinError` says why. */
+  | { readonly type: 'unreadable' }
   /** For the user to decide: see `askAboutChassisNumber`. */
   | { readonly type: 'questioned'; readonly refusal: VinLookupFailure }
   | { readonly type: 'added'; readonly vehicle: UserVehicle }
@@ -105,7 +107,8 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
   #refuse(failure: ApiFailure): void {
     if (failure.kind !== 'vinLookup') this.#fail(failure.message);
     else if (failure.code === 'Unprocessable vin') {
-      this.emit(this.copy({ status: RequestStatus.completedWithFailure, vinError: failure.message }));
+      const outcome = { type: 'unreadable' } as const;
+      this.emit(this.copy({ status: RequestStatus.completedWithFailure, vinError: failure.message, outcome }));
     } else {
       const outcome = { type: 'questioned', refusal: failure } as const;
       this.emit(this.copy({ status: RequestStatus.completedWithFailure, outcome }));

@@ -1,5 +1,6 @@
-import { useHolder } from '#core/useHolder.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { ChassisNumberField } from '#ui/controls/fields/ChassisNumberField.tsx';
+import { focusFirstFault } from '#ui/focus/focusFirstFault.ts';
 import type { AddCarBloc } from './AddCarBloc.ts';
 import css from './ChassisNumberStep.module.css';
 import { UploadRegistrationCardScreen } from './UploadRegistrationCardScreen.tsx';
@@ -15,6 +16,7 @@ interface ChassisNumberStepProps {
 /** Asks for what a vehicle is known by: its chassis number and its registration card. */
 export function ChassisNumberStep({ addCar, onScanned, onCardComplete }: ChassisNumberStepProps) {
   const { vin, vinError, card, cardError } = useHolder(addCar);
+  useHolderListener(addCar, ({ outcome }) => outcome?.type === 'unreadable' && focusFirstFault());
   const changeNumber = (changed: string) => addCar.add({ type: 'ChassisNumberChangedEvent', vin: changed });
   return (
     <div className={css.step}>

@@ -88,6 +88,24 @@ export type CarFamily = ValueOf<typeof CarFamily>;
 export const FeaturedAppKey = named('remote', 'vIrava', 'zovir', 'unknown');
 export type FeaturedAppKey = ValueOf<typeof FeaturedAppKey>;
 
+export const CustomerTypeOption = named('owner', 'driver');
+export type CustomerTypeOption = ValueOf<typeof CustomerTypeOption>;
+
+/** Text keys. */
+export const customerTypeLabels = {
+  owner: 'customerTypeRadioOptionOwner',
+  driver: 'customerTypeRadioOptionDriver',
+} as const satisfies Record<CustomerTypeOption, string>;
+
+export const CarPurchasedAsTypeOption = { newCar: 'new_vehicle', used: 'used' } as const;
+export type CarPurchasedAsTypeOption = ValueOf<typeof CarPurchasedAsTypeOption>;
+
+/** Text keys. */
+export const purchasedAsLabels = {
+  new_vehicle: 'carPurchasedAsRadioOptionNew',
+  used: 'carPurchasedAsRadioOptionUsed',
+} as const satisfies Record<CarPurchasedAsTypeOption, string>;
+
 /** Where adding a vehicle was started. */
 export const AddCarType = named('home', 'myVehicle', 'noCar', 'restrictedMenu');
 export type AddCarType = ValueOf<typeof AddCarType>;

@@ -7,4 +7,7 @@ export const vehicleRoutes = {
   '/vehicleGalleryHome': vehicles(() => import('./gallery/VehicleGalleryPage.tsx')),
   '/home/guides': vehicles(() => import('./guides/GuidesPage.tsx')),
   '/settings/tutorial_help': vehicles(() => import('./tutorials/HelpTutorialsPage.tsx')),
+  '/addCar': vehicles(() => import('./add/AddVehiclePage.tsx')),
+  '/uploadDocumentPage': vehicles(() => import('./card/UploadDocumentPage.tsx')),
+  '/additionalCarInfo': vehicles(() => import('./details/VehicleAdditionalInfoPage.tsx')),
 } satisfies Partial<Routes>;

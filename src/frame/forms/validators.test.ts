@@ -1,5 +1,11 @@
 import { expect, test } from 'vitest';
-import { validateChassisNumber, validateContactEmail, validateMobileNumber, validateName } from './validators.ts';
+import {
+  validateChassisNumber,
+  validateContactEmail,
+  validateMobileNumber,
+  validateName,
+  validatePlate,
+} from './validators.ts';
 
 test.each([
   [validateMobileNumber(' '), 'mobileBlankError'],
@@ -19,6 +25,12 @@ test.each([
   [validateChassisNumber('zvm1234567890abcd'), 'chassisNumberInvalidError'],
   [validateChassisNumber('ZQN1234567890ABCD'), 'chassisNumberInvalidError'],
   [validateChassisNumber('ZVK1234567890ABCD'), null],
+  [validatePlate(''), null],
+  [validatePlate('D48213'), null],
+  [validatePlate('دبي48213'), null],
+  [validatePlate('D 48213'), 'pleaseEnterValidPlateNumber'],
+  [validatePlate('D'), 'pleaseEnterValidPlateNumber'],
+  [validatePlate('D'.repeat(21)), 'pleaseEnterValidPlateNumber'],
 ])('%j, expected %j', (result, expected) => {
   expect(result).toBe(expected);
 });

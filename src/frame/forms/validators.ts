@@ -18,6 +18,10 @@ export const validateName = (name: string, type: NameType): ValidationResult =>
 export const validateContactEmail = (email: string): ValidationResult =>
   /^[^@]+@[^@]+\.[^@]+$/.test(email) && email.length <= 50 ? null : 'emailIsInvalid';
 
+/** One that is left out is right. */
+export const validatePlate = (plate: string): ValidationResult =>
+  /^(|[\u0621-\u064AA-Za-z0-9]{2,20})$/.test(plate) ? null : 'pleaseEnterValidPlateNumber';
+
 /** The maker's codes of the brand, then what tells the vehicle. */
 const chassisNumber = isVesmarBrand ? /^(ZVM|ZVK)+[A-Z0-9]{14}/ : /^ZQN+[A-Z0-9]{14}/;
 

@@ -55,10 +55,10 @@ function followFinger(sheet: HTMLElement): () => void {
   };
 }
 
-/** Whether a list under the finger would scroll back first, or a text is being marked. */
+/** Whether a list under the finger would scroll back first, a text is being marked, or a wheel turned. */
 function isScrolled(target: EventTarget | null): boolean {
   for (let element = target as Element | null; element; element = element.parentElement) {
-    if (element.scrollTop > 0 || element.matches('input, textarea')) return true;
+    if (element.scrollTop > 0 || element.matches('input, textarea, [role="listbox"]')) return true;
   }
   return false;
 }

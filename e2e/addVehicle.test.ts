@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import { chassisNumbers } from '../backend/data/chassisNumbers.ts';
+import { type Backend, expect, signIn, testWithEveryPage as test } from './app.ts';
+import { faultsOf } from './faults.ts';
+
+const { accepted, unknown, unreadable, taken } = chassisNumbers('vesmar');
+const own = 'ZVMA26F90TK004117';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('an explorer becomes an owner with his first vehicle, and gets a second one', async ({ page, backend }) => {
+  await signIn(page, backend, 'explorer@example.com');
+  await enter(page, accepted);
+  await button(page, 'Next').click();
+  await expect(page.getByText('Please attach registration card front and back')).toBeVisible();
+  await attachCard(page);
+  await button(page, 'Next').click();
+  await expect(page.getByRole('heading', { name: 'Vehicle Added' })).toBeVisible();
+  expect(await faultsOf(page)).toEqual([]);
+  const file = { type: 'image/jpeg', size: expect.any(Number), name: expect.stringMatching(/\.jpe?g$/) };
+  expect(await requestsTo(backend, '/vehicle_registration_certificates')).toMatchObject([
+    { method: 'POST', query: { vin: accepted }, body: { front_image: file, back_image: file } },
+  ]);
+
+  await button(page, 'Done').click();
+  const home = page.locator('[data-path="/home"]');
+  await expect(home.getByRole('heading', { name: 'Services' })).toBeVisible();
+  await expect(home.getByRole('heading', { name: 'Add a vehicle' })).toHaveCount(0);
+
+  await page.evaluate(() => window.everyPage.open('/addCar', 'myVehicle'));
+  await enter(page, 'ZVK00000000000002');
+  await attachCard(page);
+  await button(page, 'Next').click();
+  await button(page, 'Done').click();
+  await expect(page.locator('[data-path="/myVehicles"]')).toBeVisible();
+});
+
+test('each answer to a chassis number is told in its own way', async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(page.locator('[data-path="/home"]')).toBeVisible();
+  await page.evaluate(() => window.everyPage.open('/addCar'));
+  await attachCard(page);
+  const check = async (vin: string) => {
+    await enter(page, vin);
+    await button(page, 'Next').click();
+  };
+  const field = numberField(page);
+
+  await check('ZVM12');
+  await expect(field).toHaveAccessibleDescription('Invalid Chassis Number');
+  await check(own);
+  await expect(page.getByRole('status')).toContainText('already registered');
+  expect(await requestsTo(backend, '/check_vin')).toEqual([]);
+
+  await check(unreadable);
+  await expect(field).toHaveAccessibleDescription(/chassis number/i);
+  await expect(field).toBeFocused();
+  await check(unknown);
+  await expect(page.getByRole('dialog')).toContainText('We do not know this chassis number');
+  await expect(button(page, 'Contact Client Dezo')).toBeVisible();
+  await button(page, 'Cancel').click();
+
+  await page.context().setOffline(true);
+  await check(accepted);
+  await expect(page.getByRole('status')).toContainText(/connection/i);
+  await page.context().setOffline(false);
+
+  await check(taken);
+  await expect(page.getByRole('dialog')).toContainText('registered with another phone number');
+  await button(page, 'Proceed').click();
+  await expect(page.getByRole('heading', { name: 'Claim In Progress' })).toBeVisible();
+  expect(await faultsOf(page)).toEqual([]);
+});
+
+test('a vehicle that is not verified gets a new card', async ({ page, backend }) => {
+  await signIn(page, backend, 'unverified@example.com');
+  await expect(page.locator('[data-path="/home"]')).toBeVisible();
+  await page.evaluate(() => window.everyPage.open('/uploadDocumentPage'));
+  await attachCard(page);
+  await page.route('**/vehicle_registration_certificates*', route => route.abort(), { times: 1 });
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('status')).toContainText('unable to process');
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('status')).toContainText('uploaded successfully');
+  await expect(page.locator('[data-path="/uploadDocumentPage"]')).toHaveCount(0);
+  expect(await requestsTo(backend, '/vehicle_registration_certificates')).toMatchObject([
+    { method: 'PUT', query: { car_id: '5003' }, body: { front_image: { type: 'image/jpeg' } } },
+  ]);
+});
+
+const enter = (page: Page, vin: string) => numberField(page).fill(vin);
+const numberField = (page: Page) => page.getByRole('textbox', { name: 'Chassis number' });
+
+async function attachCard(page: Page): Promise<void> {
+  const card = { name: 'card.jpg', mimeType: 'image/jpeg', buffer: await page.screenshot({ type: 'jpeg' }) };
+  for (const side of ['Front', 'Back']) {
+    const tile = page.getByRole('main').getByRole('button', { name: side });
+    await tile.click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Gallery').click();
+    await (await chooser).setFiles(card);
+    await button(page, 'Done').click();
+    await expect(tile.locator('img')).toBeVisible();
+  }
+}
+
+const requestsTo = async (backend: Backend, path: string) =>
+  (await backend.requests()).filter(request => request.path === path);

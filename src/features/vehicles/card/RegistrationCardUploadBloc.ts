@@ -1,0 +1,65 @@
+import { registrationCardOf } from '#blocks/chassisCheck/registrationCard.ts';
+import type { CardPhotos } from '#blocks/photos/CardPhotoTiles.tsx';
+import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { text } from '#l10n/texts.ts';
+
+type RegistrationCardUploadEvent =
+  { type: 'CardSelectedEvent'; card: CardPhotos } | { type: 'UploadRegistrationCardEvent'; vehicleId: number };
+
+interface RegistrationCardUploadState {
+  readonly card: CardPhotos;
+  readonly cardError: string | null;
+  readonly status: RequestStatus;
+  /** Why the backend has not taken the card; for one emission only. */
+  readonly message: string | null;
+}
+
+interface Collaborators {
+  vehicles: MyVehiclesRepository;
+  user: UserDataCubit;
+  homeSections: HomeSectionsCubit;
+}
+
+/** Sends the registration card of a vehicle that the user has, but whose ownership is still to be proved. */
+export class RegistrationCardUploadBloc extends Bloc<RegistrationCardUploadEvent, RegistrationCardUploadState> {
+  protected override readonly oneShot = { message: null };
+  readonly #with: Collaborators;
+
+  constructor(collaborators: Collaborators) {
+    super({
+      card: { front: null, back: null },
+      cardError: null,
+      status: RequestStatus.notRequested,
+      message: null,
+    });
+    this.#with = collaborators;
+  }
+
+  protected readonly on: Handlers<RegistrationCardUploadEvent> = {
+    CardSelectedEvent: ({ card }) => this.emit(this.copy({ card, cardError: null })),
+
+    UploadRegistrationCardEvent: async ({ vehicleId }) => {
+      const { vehicles, user, homeSections } = this.#with;
+      if (this.state.status === RequestStatus.requesting) return;
+      const card = registrationCardOf(this.state.card);
+      if (!card) {
+        this.emit(this.copy({ cardError: text('pleaseAttachRegistrationCardFrontAndBack') }));
+        return;
+      }
+      this.emit(this.copy({ status: RequestStatus.requesting }));
+      const result = await vehicles.updateRegistrationCard(vehicleId, card);
+      if (!result.ok) {
+        this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
+        return;
+      }
+      if (result.value) user.replaceUserVehicle(result.value);
+      else await user.refreshSignedInUser();
+      if (user.state.user.cars.length === 1) void homeSections.load();
+      this.emit(this.copy({ status: RequestStatus.completedWithSuccess }));
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import { UploadRegistrationCardScreen } from '#blocks/chassisCheck/UploadRegistrationCardScreen.tsx';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { RegistrationCardUploadBloc } from './RegistrationCardUploadBloc.ts';
+
+export default page('/uploadDocumentPage', {
+  holders: () => ({ upload: get(RegistrationCardUploadBloc) }),
+  start: () => get(AnalyticsService).executeEvent('homeUploadDocumentScreenViewed'),
+  view: UploadDocumentPage,
+});
+
+/** Lets a user prove that a vehicle is his. */
+function UploadDocumentPage({ upload, args: vehicle }: { upload: RegistrationCardUploadBloc; args: UserVehicle }) {
+  const { text } = useTexts();
+  const { card, cardError, status } = useHolder(upload);
+  useHolderListener(upload, state => {
+    if (state.message) showToastMessage(state.message);
+    if (state.status !== RequestStatus.completedWithSuccess) return;
+    showToastMessage(text('vehicleUploadSuccessMessage'));
+    get(NavigationService).popIfPossible();
+  });
+  const submit = () => upload.add({ type: 'UploadRegistrationCardEvent', vehicleId: vehicle.id });
+  return (
+    <BrandScaffold
+      title={text('uploadDocumentTitle')}
+      showBackButton
+      isLoading={status === RequestStatus.requesting}
+      bodyMaxWidth={400}
+      scrollBody={
+        <UploadRegistrationCardScreen
+          title={text('vehicleOwnershipVerification')}
+          card={card}
+          errorText={cardError}
+          onChanged={changed => upload.add({ type: 'CardSelectedEvent', card: changed })}
+        />
+      }
+      bottomPanel={<BottomActionPanel primaryText={text('submit')} onPrimary={submit} />}
+    />
+  );
+}

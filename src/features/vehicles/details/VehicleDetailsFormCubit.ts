@@ -1,0 +1,113 @@
+import { format } from 'date-fns';
+import { scheduleExpiryReminders } from '#blocks/reminders/expiryReminders.ts';
+import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
+import { Cubit } from '#core/Cubit.ts';
+import { calendarDay } from '#core/calendarDay.ts';
+import { CarPurchasedAsTypeOption, CustomerTypeOption, RequestStatus } from '#data/models/enumerations.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import { type ValidationResult, validatePlate } from '#frame/forms/validators.ts';
+import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+
+/** When a paper of the vehicle runs out. */
+export interface Expiry {
+  readonly date: Date | null;
+  readonly isReminderWanted: boolean;
+}
+
+export interface VehicleDetailsFormState {
+  readonly plateValidation: ValidationResult;
+  readonly registration: Expiry;
+  readonly insurance: Expiry;
+  readonly customerType: CustomerTypeOption;
+  readonly purchasedAs: CarPurchasedAsTypeOption;
+  readonly status: RequestStatus;
+  /** Both are for one emission only. */
+  readonly savedVehicle: UserVehicle | null;
+  readonly message: string | null;
+}
+
+/** What the user tells of one of his vehicles. Name and plate live in their fields until they are saved. */
+export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
+  protected override readonly oneShot = { savedVehicle: null, message: null };
+  readonly #vehicle: UserVehicle;
+  readonly #vehicles: MyVehiclesRepository;
+  readonly #user: UserDataCubit;
+
+  constructor(vehicle: UserVehicle, vehicles: MyVehiclesRepository, user: UserDataCubit) {
+    super({
+      plateValidation: null,
+      registration: {
+        date: calendarDay(vehicle.registration_expire_at),
+        isReminderWanted: vehicle.registration_expiry_reminder,
+      },
+      insurance: {
+        date: calendarDay(vehicle.insurance_expire_at),
+        isReminderWanted: vehicle.insurance_expiry_reminder,
+      },
+      customerType: isText(vehicle.customer_type, CustomerTypeOption.driver)
+        ? CustomerTypeOption.driver
+        : CustomerTypeOption.owner,
+      purchasedAs: isText(vehicle.purchased_as, CarPurchasedAsTypeOption.used)
+        ? CarPurchasedAsTypeOption.used
+        : CarPurchasedAsTypeOption.newCar,
+      status: RequestStatus.notRequested,
+      savedVehicle: null,
+      message: null,
+    });
+    this.#vehicle = vehicle;
+    this.#vehicles = vehicles;
+    this.#user = user;
+  }
+
+  change(
+    changes: Partial<Pick<VehicleDetailsFormState, 'registration' | 'insurance' | 'customerType' | 'purchasedAs'>>,
+  ): void {
+    this.emit(this.copy(changes));
+  }
+
+  checkPlate(plate: string): void {
+    this.emit(this.copy({ plateValidation: validatePlate(plate) }));
+  }
+
+  /** Does nothing while the form shows a fault. */
+  async save(name: string, plate: string): Promise<void> {
+    const { registration, insurance, customerType, purchasedAs, plateValidation, status } = this.state;
+    const hasFault = plateValidation || lacksDate(registration) || lacksDate(insurance);
+    if (hasFault || status === RequestStatus.requesting) return;
+    this.emit(this.copy({ status: RequestStatus.requesting }));
+    const result = await this.#vehicles.updateCarInfo({
+      id: this.#vehicle.id,
+      name,
+      plate,
+      registration_expire_at: asText(registration.date),
+      insurance_expire_at: asText(insurance.date),
+      customer_type: customerType,
+      purchased_as: purchasedAs,
+      insurance_expiry_reminder: insurance.isReminderWanted,
+      registration_expiry_reminder: registration.isReminderWanted,
+    });
+    if (!result.ok) {
+      this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
+      return;
+    }
+    const savedVehicle = await this.#takeOver(result.value);
+    this.emit(this.copy({ status: RequestStatus.completedWithSuccess, savedVehicle }));
+  }
+
+  async #takeOver(changed: UserVehicle | null): Promise<UserVehicle> {
+    if (changed) this.#user.replaceUserVehicle(changed);
+    else await this.#user.refreshSignedInUser();
+    const { cars } = this.#user.state.user;
+    const vehicle = cars.find(({ id }) => id === this.#vehicle.id) ?? this.#vehicle;
+    if (cars.length === 1) await this.#user.selectCurrentVehicle(vehicle);
+    await scheduleExpiryReminders(vehicle);
+    return vehicle;
+  }
+}
+
+/** A reminder needs something to remind of. */
+export const lacksDate = ({ date, isReminderWanted }: Expiry): boolean => isReminderWanted && !date;
+
+const isText = (value: string | null, text: string): boolean => value?.toLowerCase() === text;
+
+const asText = (date: Date | null) => (date ? format(date, 'yyyy-MM-dd HH:mm:ss.SSS') : undefined);
