@@ -57,7 +57,7 @@ test('each answer to a chassis number is told in its own way', async ({ page, ba
   await expect(field).toBeFocused();
   await check(unknown);
   await expect(page.getByRole('dialog')).toContainText('We do not know this chassis number');
-  await expect(button(page, 'Contact Client Dezo')).toBeVisible();
+  await expect(button(page, 'Contact client dezo')).toBeVisible();
   await button(page, 'Cancel').click();
 
   await page.context().setOffline(true);
@@ -66,7 +66,7 @@ test('each answer to a chassis number is told in its own way', async ({ page, ba
   await page.context().setOffline(false);
 
   await check(taken);
-  await expect(page.getByRole('dialog')).toContainText('registered with another phone number');
+  await expect(page.getByRole('dialog')).toContainText('already registered to another user');
   await button(page, 'Proceed').click();
   await expect(page.getByRole('heading', { name: 'Claim In Progress' })).toBeVisible();
   expect(await faultsOf(page)).toEqual([]);

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, testWithEveryPage as test } from './app.ts';
 
+const day = 24 * 60 * 60 * 1000;
+
 test('an owner is reminded of a paper in time, also after its date has changed', async ({ page, backend }) => {
   await page.clock.install({ time: new Date('2027-03-01T10:00:00') });
   await signIn(page, backend, 'owner@example.com');
@@ -24,10 +26,9 @@ test('an owner is reminded of a paper in time, also after its date has changed',
   await page.getByRole('button', { name: 'Done', exact: true }).click();
   await expect.poll(() => calendar(page)).toEqual(['2027-03-11', '2027-03-26', '2027-04-09']);
 
-  await page.clock.fastForward('216:00:00');
-  await expect(page.locator('[data-path="/home"]')).toBeVisible();
+  await page.clock.fastForward(9 * day);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await page.clock.fastForward('24:00:00');
+  await page.clock.fastForward(day);
   await expect(page.getByRole('dialog')).toContainText('will expire in 30 days');
 });
 

@@ -10,7 +10,8 @@ import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 
 /** When a paper of the vehicle runs out. */
 export interface Expiry {
-  readonly date: Date | null;
+  /** As the backend writes it, or "2027-03-07". */
+  readonly day: string | null;
   readonly isReminderWanted: boolean;
 }
 
@@ -37,11 +38,11 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
     super({
       plateValidation: null,
       registration: {
-        date: calendarDay(vehicle.registration_expire_at),
+        day: vehicle.registration_expire_at,
         isReminderWanted: vehicle.registration_expiry_reminder,
       },
       insurance: {
-        date: calendarDay(vehicle.insurance_expire_at),
+        day: vehicle.insurance_expire_at,
         isReminderWanted: vehicle.insurance_expiry_reminder,
       },
       customerType: isText(vehicle.customer_type, CustomerTypeOption.driver)
@@ -72,15 +73,15 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
   /** Does nothing while the form shows a fault. */
   async save(name: string, plate: string): Promise<void> {
     const { registration, insurance, customerType, purchasedAs, plateValidation, status } = this.state;
-    const hasFault = plateValidation || lacksDate(registration) || lacksDate(insurance);
+    const hasFault = plateValidation || lacksDay(registration) || lacksDay(insurance);
     if (hasFault || status === RequestStatus.requesting) return;
     this.emit(this.copy({ status: RequestStatus.requesting }));
     const result = await this.#vehicles.updateCarInfo({
       id: this.#vehicle.id,
       name,
       plate,
-      registration_expire_at: asText(registration.date),
-      insurance_expire_at: asText(insurance.date),
+      registration_expire_at: dateTimeOf(registration.day),
+      insurance_expire_at: dateTimeOf(insurance.day),
       customer_type: customerType,
       purchased_as: purchasedAs,
       insurance_expiry_reminder: insurance.isReminderWanted,
@@ -106,8 +107,11 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
 }
 
 /** A reminder needs something to remind of. */
-export const lacksDate = ({ date, isReminderWanted }: Expiry): boolean => isReminderWanted && !date;
+export const lacksDay = ({ day, isReminderWanted }: Expiry): boolean => isReminderWanted && !calendarDay(day);
 
 const isText = (value: string | null, text: string): boolean => value?.toLowerCase() === text;
 
-const asText = (date: Date | null) => (date ? format(date, 'yyyy-MM-dd HH:mm:ss.SSS') : undefined);
+function dateTimeOf(text: string | null): string | undefined {
+  const day = calendarDay(text);
+  return day ? format(day, 'yyyy-MM-dd HH:mm:ss.SSS') : undefined;
+}
