@@ -1,6 +1,7 @@
 import type { Account } from './data/accounts.ts';
 import { interestsIn } from './data/interests.ts';
 import { modelById, modelIn } from './data/models.ts';
+import { unreadCountOf } from './data/notifications.ts';
 import { vehicleIn } from './data/vehicles.ts';
 
 /** The user as every sign-in and profile call answers it. */
@@ -31,7 +32,7 @@ export const profileOf = (account: Account, locale: string) => {
     street: null,
     model: model ? modelIn(locale, model) : null,
     profile_image_url: null,
-    unread_count: 0,
+    unread_count: unreadCountOf(account.notifications),
   };
 };
 

@@ -4,6 +4,7 @@ import { modelsOf } from './data/models.ts';
 import { refusalTexts } from './data/texts/refusals.ts';
 import { newVehicle, type Vehicle, vehicleIn } from './data/vehicles.ts';
 import { photoIn } from './forms.ts';
+import { verifyVehicle } from './notifications.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
 import type { Store } from './store.ts';
@@ -39,7 +40,8 @@ export function registrationCardRoutes(app: FastifyInstance, store: Store): void
     if (vehicle.status === 'verified') throw new Refusal(422, 'verified', 'This vehicle is verified already.');
     Object.assign(vehicle, underReview(request));
     // Somebody looks at the card.
-    setTimeout(() => Object.assign(vehicle, { status: 'verified' }), store.data.facts.review_seconds * 1000).unref();
+    const account = signedInAccount(store, request);
+    setTimeout(() => verifyVehicle(store, account, vehicle), store.data.facts.review_seconds * 1000).unref();
     return vehicleIn(localeOf(request), vehicle);
   });
 }

@@ -10,6 +10,7 @@ import { type Brand, brandNamed } from './data/brand.ts';
 import { chassisNumbers } from './data/chassisNumbers.ts';
 import { readForms } from './forms.ts';
 import { homeRoutes } from './home.ts';
+import { notificationRoutes } from './notifications.ts';
 import { oneTimeCodeRoutes } from './oneTimeCodes.ts';
 import { pageRoutes } from './pages.ts';
 import { passwordRoutes } from './passwords.ts';
@@ -62,6 +63,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   registrationRoutes,
   userRoutes,
   homeRoutes,
+  notificationRoutes,
   vehicleRoutes,
   registrationCardRoutes,
   bookingRoutes,

@@ -22,7 +22,7 @@ export function signInRoutes(app: FastifyInstance, store: Store): void {
   });
 
   app.post('/logout', request => {
-    signedInAccount(store, request);
+    signedInAccount(store, request).deviceToken = null;
     endSession(store, request);
     return {};
   });

@@ -8,7 +8,7 @@ export function standInRoutes(app: FastifyInstance, store: Store): void {
   app.addHook('preHandler', async request => {
     const path = request.url.split('?')[0] ?? '';
     if (path.startsWith('/stand-in/')) return refuseStrangers(request);
-    if (/^\/(pictures|pages|vi|map)\//.test(path)) return;
+    if (/^\/(pictures|pages|vi|map|push)\//.test(path)) return;
     store.data.requests.push({
       method: request.method,
       path,

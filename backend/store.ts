@@ -1,11 +1,13 @@
 import { type Account, createAccounts } from './data/accounts.ts';
 import type { Brand } from './data/brand.ts';
 import type { UploadedFile } from './forms.ts';
+import { PushService } from './PushService.ts';
 
 /** Everything one running stand-in knows. Each instance has its own, so that tests can run side by side. */
 export interface Store {
   readonly brand: Brand;
   data: Data;
+  readonly push: PushService;
   print: (line: string) => void;
 }
 
@@ -15,6 +17,7 @@ interface Data {
   nextAddressId: number;
   nextAppointmentId: number;
   nextAttachmentId: number;
+  nextNotificationId: number;
   attachments: Map<number, StoredAttachment>;
   /** Of vehicles and requests, by the name under which they are served. */
   photos: Map<string, UploadedFile>;
@@ -74,7 +77,12 @@ interface Facts {
   extra_branches: number;
 }
 
-export const createStore = (brand: Brand, print: Store['print']): Store => ({ brand, data: initialData(brand), print });
+export const createStore = (brand: Brand, print: Store['print']): Store => ({
+  brand,
+  data: initialData(brand),
+  push: new PushService(),
+  print,
+});
 
 export const initialData = (brand: Brand): Data => ({
   accounts: createAccounts(brand),
@@ -82,6 +90,7 @@ export const initialData = (brand: Brand): Data => ({
   nextAddressId: 7101,
   nextAppointmentId: 8201,
   nextAttachmentId: 9101,
+  nextNotificationId: 9401,
   attachments: new Map(),
   photos: new Map(),
   sessions: new Map(),

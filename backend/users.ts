@@ -31,7 +31,11 @@ export function userRoutes(app: FastifyInstance, store: Store): void {
   });
 
   app.put('/users/devices/current', request => {
-    signedInAccount(store, request).deviceToken = textOf(bodyOf(request).token) || null;
+    const owner = signedInAccount(store, request);
+    const token = textOf(bodyOf(request).token) || null;
+    // A device tells of its last user only.
+    for (const account of store.data.accounts) if (account.deviceToken === token) account.deviceToken = null;
+    owner.deviceToken = token;
     return {};
   });
 

@@ -4,6 +4,7 @@ import type { Brand } from './brand.ts';
 import { demoChassisNumber, takenSerial } from './chassisNumbers.ts';
 import { drivingInterests, generalInterests } from './interests.ts';
 import { currentTermsVersion } from './legalTexts.ts';
+import { demoNotifications, type Notification } from './notifications.ts';
 import { newVehicle, type Vehicle } from './vehicles.ts';
 
 export interface Account {
@@ -20,6 +21,8 @@ export interface Account {
   countryId: number;
   vehicles: Vehicle[];
   addresses: Address[];
+  /** What he was sent, the newest first. */
+  notifications: Notification[];
   /** Of addresses, with their codes: the user has proved that he can be reached there. */
   confirmedPhones: string[];
   modelId: number | null;
@@ -64,6 +67,7 @@ export const createAccounts = (brand: Brand): Account[] => {
     demoAccount(1001, 'owner@example.com', 'Layla', 'Haddad', {
       phoneNumber: '501230001',
       addresses: demoAddresses(),
+      notifications: demoNotifications(),
       confirmedPhones: ['974 55120077'],
       vehicles: [
         vehicle(5001, { vesmar: 501, quenmoor: 101 }, 'A26F90TK004117', {
@@ -149,6 +153,7 @@ export const newAccount = (
   countryId: 1,
   vehicles: [],
   addresses: [],
+  notifications: [],
   confirmedPhones: [],
   modelId: null,
   generalInterestIds: [],

@@ -1,0 +1,77 @@
+import type { LocalText } from '../localText.ts';
+
+/** What the importer writes to its customers beside news and offers. The texts are HTML. */
+export const notificationTexts = {
+  tyrePressure: {
+    title: {
+      en: 'Check your tyre pressure before the long weekend',
+      ar: 'افحص ضغط إطاراتك قبل عطلة نهاية الأسبوع الطويلة',
+      fr: 'Vérifiez la pression de vos pneus avant le long week-end',
+      ku: 'پێش پشووی درێژی کۆتایی هەفتە پەستانی تایەکانت بپشکنە',
+      ru: 'Проверьте давление в шинах перед длинными выходными',
+      kk: 'Ұзақ демалыс алдында шина қысымын тексеріңіз',
+      ka: 'შეამოწმეთ საბურავების წნევა გრძელი უქმეების წინ',
+      hy: 'Երկար հանգստյան օրերից առաջ ստուգեք անվադողերի ճնշումը',
+      az: 'Uzun həftəsonundan əvvəl şinlərin təzyiqini yoxlayın',
+    },
+    text: {
+      en: '<p>Heat and a full boot ask more of your tyres. <b>Check them cold</b>, the spare one too. Our service centres do it for you, without an appointment and free of charge.</p>',
+      ar: '<p>الحرارة والحمولة الكاملة ترهقان الإطارات. <b>افحصها وهي باردة</b>، ولا تنس الإطار الاحتياطي. تقوم مراكز الخدمة لدينا بذلك مجاناً ومن دون موعد.</p>',
+      fr: '<p>La chaleur et un coffre plein sollicitent vos pneus. <b>Contrôlez-les à froid</b>, roue de secours comprise. Nos centres de service le font pour vous, gratuitement et sans rendez-vous.</p>',
+      ku: '<p>گەرما و باری پڕ فشار دەخەنە سەر تایەکان. <b>بە ساردی بیانپشکنە</b>، تایەی یەدەگیش لەبیر مەکە. ناوەندەکانی خزمەتگوزاریمان بێبەرامبەر و بەبێ وادە ئەمەت بۆ دەکەن.</p>',
+      ru: '<p>Жара и полный багажник — испытание для шин. <b>Проверяйте их холодными</b>, не забудьте и запасную. В наших сервисных центрах это сделают бесплатно и без записи.</p>',
+      kk: '<p>Ыстық пен толы жүксалғыш шиналарға салмақ түсіреді. <b>Оларды суық кезінде тексеріңіз</b>, қосалқысын да ұмытпаңыз. Қызмет көрсету орталықтарымыз мұны тегін әрі жазылусыз жасайды.</p>',
+      ka: '<p>სიცხე და სავსე საბარგული საბურავებს ტვირთავს. <b>შეამოწმეთ ისინი ცივ მდგომარეობაში</b>, სათადარიგოც. ჩვენი სერვისცენტრები ამას უფასოდ და ჩაწერის გარეშე გააკეთებენ.</p>',
+      hy: '<p>Շոգն ու լի բեռնախցիկը ծանրաբեռնում են անվադողերը։ <b>Ստուգեք դրանք սառը վիճակում</b>, պահեստայինը նույնպես։ Մեր սպասարկման կենտրոններում դա կանեն անվճար և առանց գրանցման։</p>',
+      az: '<p>İsti hava və dolu baqaj şinləri yükləyir. <b>Onları soyuq halda yoxlayın</b>, ehtiyat şini də unutmayın. Servis mərkəzlərimiz bunu pulsuz və növbəsiz edir.</p>',
+    },
+  },
+  holidayHours: {
+    title: {
+      en: 'Our opening hours over the holidays',
+      ar: 'ساعات عملنا خلال العطلة',
+      fr: 'Nos horaires pendant les fêtes',
+      ku: 'کاتەکانی کارکردنمان لە پشووەکاندا',
+      ru: 'Часы работы в праздничные дни',
+      kk: 'Мереке күндеріндегі жұмыс уақытымыз',
+      ka: 'ჩვენი სამუშაო საათები დღესასწაულებზე',
+      hy: 'Մեր աշխատանքային ժամերը տոներին',
+      az: 'Bayram günlərində iş saatlarımız',
+    },
+    text: {
+      en: '<p>Service centres close at two in the afternoon on the last day of the year and open again on the third. Roadside assistance is there <b>day and night</b>.</p>',
+      ar: '<p>تغلق مراكز الخدمة عند الثانية ظهراً في آخر يوم من السنة وتفتح من جديد في الثالث من الشهر. المساعدة على الطريق متوفرة <b>ليلاً ونهاراً</b>.</p>',
+      fr: '<p>Les centres de service ferment à quatorze heures le dernier jour de l’année et rouvrent le trois. L’assistance routière répond <b>jour et nuit</b>.</p>',
+      ku: '<p>ناوەندەکانی خزمەتگوزاری لە دوا ڕۆژی ساڵدا کاتژمێر دووی پاش نیوەڕۆ دادەخرێن و لە سێی مانگ دەکرێنەوە. یارمەتی سەر ڕێگا <b>شەو و ڕۆژ</b> ئامادەیە.</p>',
+      ru: '<p>В последний день года сервисные центры закрываются в два часа дня и открываются третьего числа. Помощь на дороге доступна <b>днём и ночью</b>.</p>',
+      kk: '<p>Жылдың соңғы күні қызмет көрсету орталықтары күндізгі екіде жабылып, айдың үшінде ашылады. Жолдағы көмек <b>күндіз-түні</b> қолжетімді.</p>',
+      ka: '<p>წლის ბოლო დღეს სერვისცენტრები დღის ორ საათზე იხურება და სამში ისევ იხსნება. საგზაო დახმარება <b>დღედაღამ</b> მუშაობს.</p>',
+      hy: '<p>Տարվա վերջին օրը սպասարկման կենտրոնները փակվում են ժամը երկուսին և վերաբացվում ամսի երեքին։ Ճանապարհային օգնությունը հասանելի է <b>օր ու գիշեր</b>։</p>',
+      az: '<p>İlin son günü servis mərkəzləri günorta saat ikidə bağlanır və ayın üçündə yenidən açılır. Yolda yardım <b>gecə-gündüz</b> işləyir.</p>',
+    },
+  },
+  service: {
+    title: {
+      en: 'Your vehicle is due for a service',
+      ar: 'حان موعد صيانة مركبتك',
+      fr: 'Votre véhicule doit passer à l’entretien',
+      ku: 'کاتی خزمەتگوزاری ئۆتۆمبێلەکەت هاتووە',
+      ru: 'Вашему автомобилю пора на обслуживание',
+      kk: 'Көлігіңізге қызмет көрсететін уақыт келді',
+      ka: 'თქვენი ავტომობილის სერვისის დროა',
+      hy: 'Ձեր մեքենայի սպասարկման ժամանակն է',
+      az: 'Avtomobilinizin servis vaxtı çatıb',
+    },
+    text: {
+      en: '<p>Book a day that suits you; it takes about two hours.</p>',
+      ar: '<p>احجز اليوم الذي يناسبك، وتستغرق الصيانة نحو ساعتين.</p>',
+      fr: '<p>Réservez le jour qui vous convient ; comptez environ deux heures.</p>',
+      ku: '<p>ڕۆژێک هەڵبژێرە کە بۆت گونجاوە؛ نزیکەی دوو کاتژمێر دەخایەنێت.</p>',
+      ru: '<p>Выберите удобный день: это займёт около двух часов.</p>',
+      kk: '<p>Өзіңізге қолайлы күнді таңдаңыз, ол шамамен екі сағат алады.</p>',
+      ka: '<p>აირჩიეთ თქვენთვის მოსახერხებელი დღე; დაახლოებით ორი საათი დასჭირდება.</p>',
+      hy: '<p>Ընտրեք ձեզ հարմար օր. կտևի մոտ երկու ժամ։</p>',
+      az: '<p>Sizə uyğun günü seçin, təxminən iki saat çəkir.</p>',
+    },
+  },
+} satisfies Record<string, Record<'title' | 'text', LocalText>>;
