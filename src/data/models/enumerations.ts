@@ -254,3 +254,7 @@ export const contactTypeLabels = {
   email: 'commonEmail',
   sms: 'contactSms',
 } as const satisfies Record<ContactType, string>;
+
+/** What a message of the inbox is about. */
+export const NotificationType = named('offer', 'news', 'cart', 'alert', 'service', 'profile', 'all');
+export type NotificationType = ValueOf<typeof NotificationType>;

@@ -1,3 +1,4 @@
+import '#blocks/inbox/register.ts';
 import '#blocks/vehicles/register.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';

@@ -15,6 +15,8 @@ import type {
 } from '#data/models/enumerations.ts';
 import type { FeaturedApp } from '#data/models/featuredApp.ts';
 import type { LegalContent } from '#data/models/legalContent.ts';
+import type { NewsItemModel } from '#data/models/news.ts';
+import type { InboxNotification } from '#data/models/notification.ts';
 import type { Photo } from '#data/models/photo.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
@@ -179,6 +181,20 @@ export interface CollectionCategoryArgs {
   title: string;
 }
 
+export interface NewsOfferDetailsArgs {
+  item: NewsItemModel;
+  /** The message of the inbox that has led to it, if any. */
+  notificationId?: number;
+  /** Opened by a message that the user has tapped outside the app. */
+  fromPush?: boolean;
+}
+
+export interface AlertDetailsArgs {
+  entry: InboxNotification;
+  /** Opened by a message that the user has tapped outside the app. */
+  fromPush?: boolean;
+}
+
 /** What a page is opened with that is still to be built; its feature names it. */
 type Later = unknown;
 
@@ -235,7 +251,8 @@ export interface RouteArgs {
   '/uploadDocumentPage': UserVehicle;
   '/address_form_page': AddressFormArgs;
   '/manage_profile_home': Later;
-  '/notificationSlider': Later;
+  /** The inbox, at the edge of a wide screen. */
+  '/notificationSlider': undefined;
   '/location_home': Later;
   '/contactDetails': ContactDetailsArgs;
   '/preferredShowRoom': ShowroomPickerArgs;
@@ -251,8 +268,8 @@ export interface RouteArgs {
   '/languageSettings': undefined;
   '/quick_registration_success': Later;
   '/quick_registration': { email: string; token: string };
-  '/newsOffersDetails': Later;
-  '/alertDetails': Later;
+  '/newsOffersDetails': NewsOfferDetailsArgs;
+  '/alertDetails': AlertDetailsArgs;
   /** Closes with the id of the vehicle for which a warranty was asked. */
   '/extended_warranty_form': UserVehicle;
   '/media_upload_page': Later;
@@ -278,7 +295,7 @@ export interface RouteArgs {
   '/home/orderHistory': Later;
   '/home/productList': ProductListArgs;
   '/home/tradeInRequest': Later;
-  '/home/notification': Later;
+  '/home/notification': undefined;
   '/home/web_content_page': ContentPageArgs;
 
   '/myVehicles': undefined;

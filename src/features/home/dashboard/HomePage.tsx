@@ -1,3 +1,5 @@
+import { InboxCubit } from '#blocks/inbox/InboxCubit.ts';
+import { NotificationBell } from '#blocks/inbox/NotificationBell.tsx';
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { MenuSectionModel } from '#data/models/menu.ts';
@@ -31,6 +33,7 @@ function HomePage() {
   const { isCompactLayout } = useLayout();
   const look = useHolder(get(AppThemeCubit));
   const sections = useHolder(get(HomeSectionsCubit), state => state.sections.filter(hasContent));
+  const isInboxOpening = useHolder(get(InboxCubit), state => state.isOpening);
   const inOrder = sections.toSorted((one, other) => one.order - other.order);
   const show = (section: MenuSectionModel) => <HomeSection key={section.id} section={section} />;
   const body = (
@@ -46,6 +49,8 @@ function HomePage() {
   return (
     <BrandScaffold
       leading={isCompactLayout && <ProfileHeaderButton />}
+      trailing={<NotificationBell />}
+      isLoading={isInboxOpening}
       titleView={<Icon path={headerLogos[look]} className={css.logo} />}
       topInset={8}
       uncappedBody

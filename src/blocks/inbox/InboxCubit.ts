@@ -1,0 +1,59 @@
+import { Cubit } from '#core/Cubit.ts';
+import type { InboxNotification, NotificationInbox } from '#data/models/notification.ts';
+import type { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import type { NotificationsRepository } from './NotificationsRepository.ts';
+
+export interface InboxState {
+  /** The newest first; null until they have been asked for. */
+  readonly notifications: readonly InboxNotification[] | null;
+  /** The user waits for the inbox to open. */
+  readonly isOpening: boolean;
+}
+
+const initial: InboxState = { notifications: null, isOpening: false };
+
+/** The inbox of the signed-in user, for the whole app. The bell counts with every answer of the backend. */
+export class InboxCubit extends Cubit<InboxState> {
+  readonly #repository: NotificationsRepository;
+  readonly #badge: NotificationBadgeCountCubit;
+  #asked = 0;
+  #answered = 0;
+
+  constructor(repository: NotificationsRepository, badge: NotificationBadgeCountCubit) {
+    super(initial);
+    this.#repository = repository;
+    this.#badge = badge;
+  }
+
+  load = () => this.#takeOver(this.#repository.loadInbox());
+  markRead = ({ id }: InboxNotification) => this.#takeOver(this.#repository.markRead(id));
+  markAllRead = () => this.#takeOver(this.#repository.markAllRead());
+  delete = ({ id }: InboxNotification) => this.#takeOver(this.#repository.deleteOne(id));
+  clear = () => this.#takeOver(this.#repository.clearAll());
+
+  /** Loads it for a user who wants to see it. */
+  async open(): Promise<ApiResult<NotificationInbox>> {
+    this.emit(this.copy({ isOpening: true }));
+    const result = await this.load();
+    this.emit(this.copy({ isOpening: false }));
+    return result;
+  }
+
+  reset(): void {
+    this.#answered = this.#asked;
+    this.emit(initial);
+  }
+
+  /** An answer that comes after that to a later request tells of the past. */
+  async #takeOver(request: Promise<ApiResult<NotificationInbox>>): Promise<ApiResult<NotificationInbox>> {
+    const turn = ++this.#asked;
+    const result = await request;
+    if (result.ok && turn > this.#answered) {
+      this.#answered = turn;
+      this.emit(this.copy({ notifications: result.value.notifications ?? this.state.notifications }));
+      this.#badge.setBadgeCount(result.value.unread_count ?? 0);
+    }
+    return result;
+  }
+}

@@ -1,0 +1,35 @@
+import { useHolder } from '#core/useHolder.ts';
+import { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { CountBadge } from '#ui/controls/badges/CountBadge.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { useThrottledTap } from '#ui/controls/useThrottledTap.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { InboxCubit } from './InboxCubit.ts';
+import css from './NotificationBell.module.css';
+
+/** Counts the unread messages and opens the inbox. The page on which it stands shows that the inbox is on its way. */
+export function NotificationBell() {
+  const { text } = useTexts();
+  const { isCompactLayout } = useLayout();
+  const count = useHolder(get(NotificationBadgeCountCubit));
+  const openInbox = useThrottledTap(async () => {
+    const navigation = get(NavigationService);
+    const { currentPage } = navigation;
+    const result = await get(InboxCubit).open();
+    if (!result.ok) showToastMessage(result.failure.message);
+    // The user may have gone elsewhere meanwhile.
+    else if (navigation.currentPage === currentPage) {
+      void navigation.pushRoute(isCompactLayout ? '/home/notification' : '/notificationSlider');
+    }
+  });
+  const label = count > 0 ? `${text('notification')} (${count})` : text('notification');
+  return (
+    <PlainButton className={css.bell} onTap={openInbox} aria-label={label}>
+      <CountBadge count={count} icon="assets/images/ic_notification_vsm.svg" />
+    </PlainButton>
+  );
+}
