@@ -266,6 +266,17 @@ export const spokenTexts = {
     ku: 'هەڵبژاردەی زیاتر',
     ru: 'Другие действия',
   },
+  moveWithShift: {
+    en: 'To move it, hold Shift and press an arrow key.',
+    ar: 'لنقله، اضغط مفتاح Shift مع أحد مفاتيح الأسهم.',
+    az: 'Yerini dəyişmək üçün Shift ilə birlikdə ox düyməsini basın.',
+    fr: 'Pour le déplacer, maintenez Maj et appuyez sur une flèche.',
+    hy: 'Տեղափոխելու համար Shift-ի հետ սեղմեք սլաքը։',
+    ka: 'გადასაადგილებლად Shift-თან ერთად დააჭირეთ ისარს.',
+    kk: 'Жылжыту үшін Shift пернесімен бірге көрсеткі пернені басыңыз.',
+    ku: 'بۆ گواستنەوەی، Shift لەگەڵ دوگمەیەکی تیر دابگرە.',
+    ru: 'Чтобы переместить, нажмите стрелку, удерживая Shift.',
+  },
 } as const satisfies Record<string, Record<LocaleCode, string>>;
 
 export type SpokenKey = keyof typeof spokenTexts;

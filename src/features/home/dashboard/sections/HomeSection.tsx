@@ -1,30 +1,37 @@
 import type { ComponentType } from 'react';
 import type { MenuSectionModel } from '#data/models/menu.ts';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
-import { FeaturedAppsSection, ServicesMenuSectionView } from './MenuTiles.tsx';
+import { FeaturedAppsSection } from './FeaturedAppsSection.tsx';
 import { NewsOffersSectionList } from './NewsOffersSectionList.tsx';
 import { OnlineStoresSection } from './OnlineStoresSection.tsx';
+import { ServicesMenuSectionView, ServicesMenuViewSwitch } from './ServicesMenuSectionView.tsx';
 
 export interface SectionProps {
   section: MenuSectionModel;
 }
 
+interface SectionViews {
+  Content: ComponentType<SectionProps>;
+  /** Beside the title. */
+  Action?: ComponentType<SectionProps>;
+}
+
 /** What the app can show, by the key under which the backend sends it. */
-const contents: Readonly<Record<string, ComponentType<SectionProps>>> = {
-  services: ServicesMenuSectionView,
-  online_store: OnlineStoresSection,
-  offers_and_news: NewsOffersSectionList,
-  featured_apps: FeaturedAppsSection,
+const views: Readonly<Record<string, SectionViews>> = {
+  services: { Content: ServicesMenuSectionView, Action: ServicesMenuViewSwitch },
+  online_store: { Content: OnlineStoresSection },
+  offers_and_news: { Content: NewsOffersSectionList },
+  featured_apps: { Content: FeaturedAppsSection },
 };
 
 export const hasContent = ({ key, menu_items, offers_and_news }: MenuSectionModel): boolean =>
-  Object.hasOwn(contents, key ?? '') && (menu_items ?? offers_and_news).length > 0;
+  Object.hasOwn(views, key ?? '') && (menu_items ?? offers_and_news).length > 0;
 
 export function HomeSection({ section }: SectionProps) {
-  const Content = contents[section.key ?? ''];
+  const { Content, Action } = views[section.key ?? ''] ?? {};
   return (
     Content && (
-      <TitledSection title={section.name}>
+      <TitledSection title={section.name} trailing={Action && <Action section={section} />}>
         <Content section={section} />
       </TitledSection>
     )

@@ -1,0 +1,14 @@
+import css from './FeaturedAppsSection.module.css';
+import type { SectionProps } from './HomeSection.tsx';
+import { MenuTile } from './MenuTile.tsx';
+
+/** Apps that work with the user's vehicle. */
+export const FeaturedAppsSection = ({ section }: SectionProps) => (
+  <ul className={css.apps}>
+    {section.menu_items?.map(item => (
+      <li key={item.id}>
+        <MenuTile item={item} />
+      </li>
+    ))}
+  </ul>
+);
