@@ -9,6 +9,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { formatDay } from '#l10n/formatDay.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
+import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { ChevronListTile } from '#ui/controls/rows/ChevronListTile.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
@@ -22,12 +23,13 @@ export function ExtendedWarranty({ vehicle }: { vehicle: UserVehicle }) {
   if (!data) return null;
   const offers = data.items ?? [];
   if (!offers.length) return <MessageCard {...data} />;
+  const List = isCompactLayout && offers.length > 1 ? CardStrip : ItemList;
   return (
-    <ItemList layout={isCompactLayout && offers.length > 1 ? 'strip' : 'list'}>
+    <List>
       {offers.map(offer => (
         <OfferCard key={offer.id} offer={offer} vehicle={vehicle} />
       ))}
-    </ItemList>
+    </List>
   );
 }
 
@@ -59,7 +61,6 @@ function OfferCard({ offer, vehicle }: { offer: ExtendedWarrantyOffer; vehicle: 
   return (
     <TitledCard
       title={text('labelExtendedWarranty')}
-      className={css.offer}
       footer={isExtendable && <ChevronListTile label={text('submitARequest')} onTap={() => void request()} />}
     >
       <CoverFacts

@@ -7,7 +7,9 @@ import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
-import { ItemListView } from '#ui/controls/lists/ItemListView.tsx';
+import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
+import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
+import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { TutorialVideosCubit } from './TutorialVideosCubit.ts';
@@ -51,18 +53,19 @@ function TutorialVideos({ tutorials }: { tutorials: TutorialVideosCubit }) {
   const { isCompactLayout } = useLayout();
   const { videos } = useHolder(tutorials);
   if (!videos.length) return <EmptyStateView message={text('noContentAvailable')} />;
+  const cards = videos.map(({ id, title, ...video }) => (
+    <VideoCard
+      key={id}
+      video={
+        isCompactLayout
+          ? { title, youtube_code: video.phone_youtube_code, link: video.phone_link }
+          : { title, youtube_code: video.tablet_youtube_code, link: video.tablet_link }
+      }
+    />
+  ));
   return (
-    <ItemListView title={text('tutorialVideosTitle')} upperCaseTitle layout={isCompactLayout ? 'strip' : 'grid'}>
-      {videos.map(({ id, title, ...video }) => (
-        <VideoCard
-          key={id}
-          video={
-            isCompactLayout
-              ? { title, youtube_code: video.phone_youtube_code, link: video.phone_link }
-              : { title, youtube_code: video.tablet_youtube_code, link: video.tablet_link }
-          }
-        />
-      ))}
-    </ItemListView>
+    <TitledSection title={text('tutorialVideosTitle')} upperCaseTitle>
+      {isCompactLayout ? <CardStrip>{cards}</CardStrip> : <ItemList layout="grid">{cards}</ItemList>}
+    </TitledSection>
   );
 }

@@ -1,0 +1,97 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, signIn, test } from './app.ts';
+import { faultsOf } from './faults.ts';
+
+test.beforeEach(async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(currentVehicle(page)).toHaveText('VESMAR TALVEN 2026 - D 48213');
+});
+
+test('home and garage follow when a vehicle is made current, photographed and shown in another picture', async ({
+  page,
+}) => {
+  await button(page, 'Choose Default Vehicle').click();
+  await page.getByRole('dialog').getByRole('slider').press('ArrowRight');
+  await button(page, 'WEEKEND - 2025').click();
+  await expect(currentVehicle(page)).toHaveText('WEEKEND 2025 - D 71906');
+
+  await button(page, 'My Vehicles').click();
+  const card = garage(page).getByRole('listitem').filter({ hasText: 'WEEKEND - 2025' });
+  await expect(card).toBeInViewport({ ratio: 0.5 });
+  const drawn = await pictureIn(card);
+
+  await button(card, 'More options').click();
+  expect(await faultsOf(page)).toEqual([]);
+  await button(page, 'Upload Vehicle Photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Gallery').click();
+  const photo = await page.screenshot({ type: 'jpeg' });
+  await (await chooser).setFiles({ name: 'weekend.jpg', mimeType: 'image/jpeg', buffer: photo });
+  await button(page, 'Done').click();
+  await expect(page.getByRole('status')).toContainText('Your vehicle photo has been changed successfully');
+  await expect.poll(() => pictureIn(card)).not.toBe(drawn);
+  const photographed = await pictureIn(card);
+
+  await button(card, 'More options').click();
+  await button(page, 'Upload Vehicle Photo').click();
+  await button(page, 'Choose vehicle').click();
+  await button(page, 'Exterior 3').click();
+  expect(await faultsOf(page)).toEqual([]);
+  await button(page, 'Save').click();
+  await expect(page.getByRole('status')).toContainText('Vehicle gallery image has been updated');
+  await expect.poll(() => pictureIn(card)).not.toBe(photographed);
+  const chosen = await pictureIn(card);
+  expect(chosen).not.toBe(drawn);
+  await button(page, 'Home').click();
+  await expect.poll(() => pictureIn(home(page))).toBe(chosen);
+});
+
+test('after his last vehicle is deleted, the user explores and is asked for another one', async ({ page }) => {
+  await button(page, 'My Vehicles').click();
+  await deleteVehicle(page, 'VESMAR TALVEN - 2026');
+  await expect(garage(page).getByRole('heading', { name: 'WEEKEND - 2025' })).toBeInViewport();
+  await expect(currentVehicle(page)).toHaveText('WEEKEND 2025 - D 71906');
+
+  await deleteVehicle(page, 'WEEKEND - 2025');
+  await expect(page.locator('[data-path="/addCar"]')).toBeVisible();
+  await expect(home(page)).not.toContainText('WEEKEND');
+});
+
+test('guides, service history and warranty open as pages of the app, and a video says when it cannot play', async ({
+  page,
+}) => {
+  await page.route(/youtube/, route => route.abort());
+  const content = page.frameLocator('iframe');
+  await button(page, 'Guides').click();
+  await button(page, 'Warranty').click();
+  await button(page, 'View details').click();
+  await expect(content.getByRole('heading', { name: 'Terms of the warranty' })).toBeVisible();
+  await button(page, 'Back').first().click();
+
+  await button(page, 'My Vehicles').click();
+  await button(page, 'View Details').click();
+  await expect(content.getByText('ZVMA26F90TK004117')).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'Extended Warranty').click();
+  await expect(content.getByRole('heading', { name: 'Extended warranty' })).toBeVisible();
+  await button(page, 'Close').click();
+
+  await button(page, 'A first look around').click();
+  await expect(page.getByRole('alert')).toContainText('This video cannot be played');
+});
+
+const home = (page: Page) => page.locator('[data-path="/home"]');
+const garage = (page: Page) => page.locator('[data-path="/myVehicles"]');
+const currentVehicle = (page: Page) => home(page).locator('h2').first();
+const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
+
+const pictureIn = (place: Locator) => place.locator('img[src^="blob:"]').first().getAttribute('src');
+
+async function deleteVehicle(page: Page, title: string) {
+  const card = garage(page).getByRole('listitem').filter({ hasText: title });
+  await button(card, 'More options').click();
+  await button(page, 'Delete Vehicle').click();
+  await button(page.getByRole('dialog'), 'Proceed').click();
+  await expect(page.getByRole('status')).toContainText('Selected Vehicle has been deleted successfully');
+  await expect(card).toHaveCount(0);
+}
