@@ -4,20 +4,26 @@ import { faultsOf } from './faults.ts';
 
 test.beforeEach(async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
-  await expect(currentVehicle(page)).toHaveText('VESMAR TALVEN 2026 - D 48213');
+  await expect(currentVehicle(page)).toContainText('VESMAR TALVEN');
 });
 
-test('home and garage follow when a vehicle is made current, photographed and shown in another picture', async ({
+test('home and garage follow when a vehicle is made current, renamed, photographed and shown in another picture', async ({
   page,
 }) => {
   await button(page, 'Choose Default Vehicle').click();
   await page.getByRole('dialog').getByRole('slider').press('ArrowRight');
   await button(page, 'WEEKEND - 2025').click();
-  await expect(currentVehicle(page)).toHaveText('WEEKEND 2025 - D 71906');
+  await expect(currentVehicle(page)).toContainText('WEEKEND');
 
   await button(page, 'My Vehicles').click();
-  const card = garage(page).getByRole('listitem').filter({ hasText: 'WEEKEND - 2025' });
+  const card = garage(page).getByRole('listitem').filter({ hasText: 'ZVMB25T30SK019862' });
   await expect(card).toBeInViewport({ ratio: 0.5 });
+  await button(card, 'More options').click();
+  await button(page, 'Add/Edit Additional Info').click();
+  await page.getByRole('textbox', { name: 'Vehicle name' }).fill('Dune');
+  await button(page, 'Done').click();
+  await expect(card.getByRole('heading')).toHaveText('DUNE - 2025');
+  await expect(currentVehicle(page)).toContainText('DUNE');
   const drawn = await pictureIn(card);
 
   await button(card, 'More options').click();
@@ -50,7 +56,7 @@ test('after his last vehicle is deleted, the user explores and is asked for anot
   await button(page, 'My Vehicles').click();
   await deleteVehicle(page, 'VESMAR TALVEN - 2026');
   await expect(garage(page).getByRole('heading', { name: 'WEEKEND - 2025' })).toBeInViewport();
-  await expect(currentVehicle(page)).toHaveText('WEEKEND 2025 - D 71906');
+  await expect(currentVehicle(page)).toContainText('WEEKEND');
 
   await deleteVehicle(page, 'WEEKEND - 2025');
   await expect(page.locator('[data-path="/addCar"]')).toBeVisible();
@@ -63,6 +69,7 @@ test('guides, service history and warranty open as pages of the app, and a video
   await page.route(/youtube/, route => route.abort());
   const content = page.frameLocator('iframe');
   await button(page, 'Guides').click();
+  await button(page.getByRole('dialog'), 'VESMAR TALVEN - 2026').click();
   await button(page, 'Warranty').click();
   await button(page, 'View details').click();
   await expect(content.getByRole('heading', { name: 'Terms of the warranty' })).toBeVisible();

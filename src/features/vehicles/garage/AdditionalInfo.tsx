@@ -11,7 +11,7 @@ import css from './AdditionalInfo.module.css';
 
 /** What the user has told of his vehicle, with a way to add what is missing. */
 export function AdditionalInfo({ vehicle }: { vehicle: UserVehicle }) {
-  const { text, upper } = useTexts();
+  const { text, capital, upper } = useTexts();
   const edit = () => void get(NavigationService).pushRoute('/additionalCarInfo', vehicle);
   if (!hasAdditionalInfo(vehicle)) {
     return (
@@ -24,7 +24,7 @@ export function AdditionalInfo({ vehicle }: { vehicle: UserVehicle }) {
     );
   }
   const details = [
-    { label: text('vehicleName'), value: vehicle.name },
+    { label: capital(text('vehicleName')), value: vehicle.name },
     { label: text('plateNumberFieldTitle'), value: vehicle.plate },
     { label: text('registrationExpirationDateFieldTitle'), value: formatDay(vehicle.registration_expire_at) },
     { label: text('insuranceExpirationDateFieldTitle'), value: formatDay(vehicle.insurance_expire_at) },

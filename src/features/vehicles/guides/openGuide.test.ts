@@ -21,12 +21,12 @@ test.each([
   ['warranty', { button_label: 'View Guide', link: '/page' }, '', '/kvxWebView', { url: '/page' }],
   ['online_service_history', { link: '/page' }, '/manual', '/extendWarranty', history],
   ['roadside_assisstance', { link: 'null', content_id: 5 }, '', '/home/web_content_page', { contentId: 5 }],
-  ['remote_app', {}, '', '/home/featuredApp', undefined],
+  ['remote_app', {}, '', '/home/featuredApp', { id: 9 }],
 ])('an entry of %s, %j, with the manual "%s" opens %s', (category_key, entry, car_manual, path, args) => {
   open(category_key, entry, car_manual);
   const [call] = pushRoute.mock.calls;
   expect(call?.[0]).toBe(path);
-  if (args) expect(call?.[1]).toMatchObject(args);
+  expect(call?.[1]).toMatchObject(args);
 });
 
 test('an entry that leads nowhere says so', () => {
@@ -39,5 +39,9 @@ function open(category_key: string, details: object, car_manual: string) {
   const [category] = guideCategoriesFromJson([{ id: 1, name: 'Guide', category_key, guides: [{ id: 2, ...details }] }]);
   const [entry] = category?.guides ?? [];
   if (!category || !entry) throw new Error('The category has lost its entry.');
-  openGuide(entry, category, vehicleFromJson({ id: 1, vin: 'V&1', model: { id: 3, car_manual } }));
+  openGuide(
+    entry,
+    category,
+    vehicleFromJson({ id: 1, vin: 'V&1', model: { id: 3, car_manual, featured_apps: [{ id: 9, app_key: 'remote' }] } }),
+  );
 }
