@@ -25,6 +25,8 @@ interface BranchMapListViewProps {
    * is drawn anew for another one.
    */
   onSelected: (branch: BranchModel | null) => void;
+  /** Called in its place for a choice in the list. */
+  onListSelected?: (branch: BranchModel) => void;
   /** On small screens, which have room for one of them. */
   viewMode?: BranchCenterViewModeEnum;
   /** Of the user, while the app may know it: see `useOwnPosition`. */
@@ -42,6 +44,7 @@ interface BranchMapListViewProps {
 export function BranchMapListView(props: BranchMapListViewProps) {
   const { tab, branches, selectedBranch, onSelected, ownPosition, isLoading, onTryAgain } = props;
   const { viewMode = BranchCenterViewModeEnum.map, wideZoom = 8, fromBooking = false } = props;
+  const { onListSelected = onSelected } = props;
   const { isCompactLayout } = useLayout();
   const { spoken } = useTexts();
   const cover = useRef<HTMLDivElement>(null);
@@ -61,7 +64,7 @@ export function BranchMapListView(props: BranchMapListViewProps) {
       selectedBranch={selectedBranch}
       // A small screen has them on the card over the map.
       contactActions={isCompactLayout && canDrawMap ? undefined : contactActions}
-      onSelect={onSelected}
+      onSelect={onListSelected}
     />
   );
   const selectOnMap = (branch: BranchModel) => {

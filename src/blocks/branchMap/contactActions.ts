@@ -10,15 +10,14 @@ import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { FireBaseEventName } from '#frame/analytics/events.ts';
 import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { text } from '#l10n/texts.ts';
 import { openMapApp } from '#platform/mapApps.ts';
 import { optionIcons } from '#ui/assets/optionIcons.ts';
 import type { ServiceIcon } from '#ui/controls/cards/ServiceIconStrip.tsx';
-import { ensureCalendarPermission } from '#ui/dialogs/permissionRequests.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { callPhoneNumber, launchEmailComposer, openUrlOrShowMessage } from '#ui/links/openLink.ts';
 import { navigationAppIcon, showDirections } from './directions.ts';
+import { openBookServiceAfterCalendarDenied } from './openBookServiceAfterCalendarDenied.ts';
 
 export interface ContactAction extends ServiceIcon {
   run: () => unknown;
@@ -95,10 +94,7 @@ const handlers: Record<LocatorMoreOption, (branch: BranchModel, tab: LocatorTab)
     return openUrlOrShowMessage(address, text('locatorWebsiteUrlCouldNotOpenMessage'));
   },
   navigate: ({ location }) => location && showDirections(location),
-  bookAService: async branch => {
-    await ensureCalendarPermission({ message: text('bookingServiceCalendarPermissionDeniedMessage') });
-    get(NavigationService).goToRoute('/home/bookService', branch);
-  },
+  bookAService: branch => openBookServiceAfterCalendarDenied(branch),
 };
 
 const tellMissingContact = () => showToastMessage(text('LocatorBranchContactNotAvailable'));

@@ -1,3 +1,4 @@
+import { modelAndYear } from '#blocks/vehicles/vehicleTitles.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { text } from '#l10n/texts.ts';
 import { appointmentMoment, expiryToRemindOf, type ReminderType, remindersOf } from './reminders.ts';
@@ -12,17 +13,16 @@ export interface AppReminder {
 }
 
 export function remindersOfVehicle(vehicle: UserVehicle): AppReminder[] {
-  const { id, vin, model, services } = vehicle;
+  const { id, vin, services } = vehicle;
   const expiry = (type: 'registrationRenewal' | 'insuranceRenewal') =>
     series(`${id}`, type, expiryToRemindOf(vehicle, type), vin ?? '');
-  const vehicleText = [model?.name, model?.year].filter(Boolean).join(' ');
   // A booking is to be remembered if it has been put into the calendar.
   const booked = (services ?? []).filter(({ event_id }) => event_id);
   return [
     ...expiry('registrationRenewal'),
     ...expiry('insuranceRenewal'),
     ...booked.flatMap(service =>
-      series(`${id}.${service.id}`, 'serviceAppointment', appointmentMoment(service), vehicleText),
+      series(`${id}.${service.id}`, 'serviceAppointment', appointmentMoment(service), modelAndYear(vehicle)),
     ),
   ];
 }

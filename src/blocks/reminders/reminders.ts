@@ -1,5 +1,6 @@
 import { type Duration, sub } from 'date-fns';
 import { calendarDay } from '#core/calendarDay.ts';
+import { minutesOfDay } from '#core/timeOfDay.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
 import type { TextKey } from '#l10n/texts.ts';
@@ -45,7 +46,6 @@ export function appointmentMoment({
   appointment_time,
 }: Pick<ServiceAppointment, 'appointment_date' | 'appointment_time'>): Date | null {
   const day = calendarDay(appointment_date);
-  const [, hours = 0, minutes = 0] = appointment_time?.match(/^\s*(\d{1,2}):(\d{2})/) ?? [];
-  day?.setHours(Number(hours), Number(minutes));
+  day?.setHours(0, minutesOfDay(appointment_time) ?? 0);
   return day;
 }

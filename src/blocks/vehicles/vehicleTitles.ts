@@ -2,6 +2,9 @@ import { VehicleStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { text } from '#l10n/texts.ts';
 
+/** "Aurin 2026", whatever its owner calls it. */
+export const modelAndYear = ({ model }: UserVehicle): string => [model?.name, model?.year].filter(Boolean).join(' ');
+
 /** Its name and year: "Weekend - 2025". */
 export const vehicleTitleText = ({ name, model }: UserVehicle): string =>
   [name || model?.name, model?.year].filter(Boolean).join(' - ');

@@ -224,6 +224,20 @@ export type LocatorMoreOption = ValueOf<typeof LocatorMoreOption>;
 export const LocatorNavigateOption = named('googleMap', 'waze', 'here', 'apple');
 export type LocatorNavigateOption = ValueOf<typeof LocatorNavigateOption>;
 
+// Booking a service
+
+/** Services by what the vehicle has run, or by what the user wants. */
+export const BookingServiceRepairSubListType = named('mileage', 'list', 'unknown');
+export type BookingServiceRepairSubListType = ValueOf<typeof BookingServiceRepairSubListType>;
+
+/** A centre with an online calendar confirms a booking at once; the others call back. */
+export const BookServiceSuccessMode = named('online', 'offline');
+export type BookServiceSuccessMode = ValueOf<typeof BookServiceSuccessMode>;
+
+/** Also text keys. */
+export const TimePeriodEnum = named('morning', 'afternoon');
+export type TimePeriodEnum = ValueOf<typeof TimePeriodEnum>;
+
 // Photos
 
 export const ImagePickFrom = named('gallery', 'camera');

@@ -1,3 +1,4 @@
+import { openBookServiceAfterCalendarDenied } from '#blocks/branchMap/openBookServiceAfterCalendarDenied.ts';
 import { openFeaturedAppForMenu } from '#blocks/featuredApps/openFeaturedAppForMenu.ts';
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
 import { CarFamily, Menu, MenuActionStatus, ProductType } from '#data/models/enumerations.ts';
@@ -42,7 +43,7 @@ const actions: Readonly<Partial<Record<Menu, MenuAction>>> = {
   [Menu.faq]: { event: 'serviceClick', open: () => push('/home/faqPage') },
   [Menu.guides]: { event: 'serviceClick', open: openGuides },
   [Menu.locator]: { event: 'serviceClick', open: () => push('/home/locator') },
-  [Menu.bookAService]: { event: 'serviceClick', open: () => push('/home/bookService') },
+  [Menu.bookAService]: { event: 'serviceClick', open: () => openBookServiceAfterCalendarDenied() },
   [Menu.clientCare]: { event: 'serviceClick', open: callClientCare },
   [Menu.roadsideAssistance]: { event: 'serviceClick', open: () => push('/appAssist') },
   [Menu.bookTestDrive]: { event: 'serviceClick', open: () => push('/home/bookTestDrive') },

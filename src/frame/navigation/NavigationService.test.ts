@@ -47,7 +47,7 @@ test('above a page that covers the tabs, a page of a tab opens on top', () => {
 test('a page takes the place of the current one, and the tabs below it stay', () => {
   navigation.goToRoute('/home');
   navigation.pushRoute('/home/bookService');
-  navigation.replaceRoute('/OfflineBookingServiceSuccess');
+  navigation.replaceRoute('/noConnectivity');
   navigation.replaceRoute('/login');
   expect(shown()).toBe('/home | /login');
 });

@@ -195,6 +195,25 @@ export interface AlertDetailsArgs {
   fromPush?: boolean;
 }
 
+/** A booking that the backend has just confirmed, or changed. */
+export interface BookingSuccessArgs {
+  bookingId: number;
+  reference: string;
+  /** Such as 2027-01-12. */
+  day: string | null;
+  /** When it begins, such as "09:30". */
+  time: string;
+  vehicleLabel: string;
+  /** Otherwise the centre calls back to confirm the appointment. */
+  isOnline: boolean;
+  /** Where the request's details were sent. */
+  email: string;
+  centrePhone: string;
+  /** A new booking, which ends at home; a changed one ends with the user's vehicles. */
+  fromBookingFlow: boolean;
+  calendarAllowed: boolean;
+}
+
 /** What a page is opened with that is still to be built; its feature names it. */
 type Later = unknown;
 
@@ -264,7 +283,8 @@ export interface RouteArgs {
   '/help_registration': Later;
   '/basket_list_page': Later;
   '/order_success_screen': Later;
-  '/OfflineBookingServiceSuccess': Later;
+  /** For online bookings too. */
+  '/OfflineBookingServiceSuccess': BookingSuccessArgs;
   '/languageSettings': undefined;
   '/quick_registration_success': Later;
   '/quick_registration': { email: string; token: string };

@@ -17,12 +17,13 @@ interface IconButtonProps extends PageButtonProps {
   label: string;
   onTap: () => void;
   mirrorInRtl?: boolean;
+  isDisabled?: boolean;
 }
 
 /** A button that shows no text. */
-export const IconButton = ({ icon, label, onTap, color = 'var(--brand-dark)', mirrorInRtl }: IconButtonProps) => (
-  <PlainButton className={css.button} onTap={onTap} aria-label={label}>
-    <Icon path={icon} size={20} color={color} mirrorInRtl={mirrorInRtl} />
+export const IconButton = ({ icon, label, onTap, color = 'var(--brand-dark)', ...options }: IconButtonProps) => (
+  <PlainButton className={css.button} onTap={onTap} disabled={options.isDisabled} aria-label={label}>
+    <Icon path={icon} size={20} color={color} mirrorInRtl={options.mirrorInRtl} />
   </PlainButton>
 );
 

@@ -27,6 +27,8 @@ interface BranchMapViewProps {
   /** A view that lies over the map. What matters on the map keeps clear of it. */
   coveredBy: RefObject<HTMLElement | null>;
   onMarkerTap: (branch: BranchModel) => void;
+  /** Without the buttons that move it. */
+  isStill?: boolean;
   /** The device can't draw maps. */
   onUnavailable: () => void;
 }
@@ -35,7 +37,8 @@ export type PlacedBranch = BranchModel & { location: Coordinates };
 
 /** Branches or stations on a map. Those without a position are left out. */
 export function BranchMapView(props: BranchMapViewProps) {
-  const { tab, branches, selectedBranch, ownPosition, selectionZoom, coveredBy, onMarkerTap, onUnavailable } = props;
+  const { tab, branches, selectedBranch, ownPosition, selectionZoom, coveredBy, onMarkerTap } = props;
+  const { isStill, onUnavailable } = props;
   const { spoken } = useTexts();
   const look = useHolder(get(AppThemeCubit));
   const frame = useRef<HTMLDivElement>(null);
@@ -81,17 +84,19 @@ export function BranchMapView(props: BranchMapViewProps) {
             <MapMarkers drawing={drawing} branches={placed} selected={selected} onTap={onMarkerTap} />,
             drawing.surface,
           )}
-          <div className={css.controls}>
-            <IconButton icon="assets/images/ic_plus.svg" label={spoken('zoomIn')} onTap={drawing.zoomIn} />
-            <IconButton icon="assets/images/ic_minus.svg" label={spoken('zoomOut')} onTap={drawing.zoomOut} />
-            {ownPosition && (
-              <IconButton
-                icon="assets/images/icons/map/my_position.svg"
-                label={spoken('myPosition')}
-                onTap={() => drawing.moveTo(ownPosition, insets(), 14)}
-              />
-            )}
-          </div>
+          {!isStill && (
+            <div className={css.controls}>
+              <IconButton icon="assets/images/ic_plus.svg" label={spoken('zoomIn')} onTap={drawing.zoomIn} />
+              <IconButton icon="assets/images/ic_minus.svg" label={spoken('zoomOut')} onTap={drawing.zoomOut} />
+              {ownPosition && (
+                <IconButton
+                  icon="assets/images/icons/map/my_position.svg"
+                  label={spoken('myPosition')}
+                  onTap={() => drawing.moveTo(ownPosition, insets(), 14)}
+                />
+              )}
+            </div>
+          )}
         </>
       ) : (
         <div className={css.loader}>

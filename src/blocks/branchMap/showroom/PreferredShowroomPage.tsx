@@ -1,19 +1,18 @@
 import { useCallback } from 'react';
 import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
 import { currentBranchesQuery } from '#blocks/branchMap/branches.ts';
+import { MapListToggleButton } from '#blocks/branchMap/MapListToggleButton.tsx';
 import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { BranchModel } from '#data/models/branch.ts';
-import { BranchCenterViewModeEnum, RequestStatus, ShowRoomsFilterType } from '#data/models/enumerations.ts';
+import { RequestStatus, ShowRoomsFilterType } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ShowroomPickerArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
-import { useLayout } from '#ui/theme/useLayout.ts';
 import { PreferredShowroomBloc } from './PreferredShowroomBloc.ts';
 
 export default page('/preferredShowRoom', {
@@ -53,7 +52,12 @@ function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowro
     <BrandScaffold
       title={text('showroomPickup')}
       showBackButton
-      trailing={<MapListToggleButton showrooms={showrooms} />}
+      trailing={
+        <MapListToggleButton
+          viewMode={viewMode}
+          onToggled={() => showrooms.add({ type: 'TogglePreferredShowroomViewEvent' })}
+        />
+      }
       topInset={0}
       sideInset={0}
       uncappedBody
@@ -77,21 +81,6 @@ function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowro
           onSecondary={close}
         />
       }
-    />
-  );
-}
-
-/** Large screens show map and list together. */
-function MapListToggleButton({ showrooms }: { showrooms: PreferredShowroomBloc }) {
-  const { spoken } = useTexts();
-  const { isCompactLayout } = useLayout();
-  const isMap = useHolder(showrooms, ({ viewMode }) => viewMode === BranchCenterViewModeEnum.map);
-  if (!isCompactLayout) return null;
-  return (
-    <IconButton
-      icon={isMap ? 'assets/images/icons/shared/icon_list.svg' : 'assets/images/icons/shared/ic_location.svg'}
-      label={spoken(isMap ? 'showList' : 'showMap')}
-      onTap={() => showrooms.add({ type: 'TogglePreferredShowroomViewEvent' })}
     />
   );
 }

@@ -1,10 +1,10 @@
 import { useCallback, useEffect } from 'react';
 import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
+import { useAppCountryId } from '#blocks/branchMap/useAppCountryId.ts';
 import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { LocatorTab, locatorTabLabels, RequestStatus, UserType } from '#data/models/enumerations.ts';
-import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -87,14 +87,4 @@ function TabBar({ locator }: { locator: LocatorBloc }) {
       onSelected={tab => locator.add({ type: 'LocatorTabSelected', tab })}
     />
   );
-}
-
-/** Found anew when it is not known yet. */
-function useAppCountryId(): number | undefined {
-  const location = get(LocationDataCubit);
-  const countryId = useHolder(location, () => location.effectiveAppCountry?.id);
-  useEffect(() => {
-    if (countryId === undefined) void location.setCurrentAppLocation();
-  }, [location, countryId]);
-  return countryId;
 }

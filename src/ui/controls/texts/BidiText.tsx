@@ -4,7 +4,7 @@ import css from './BidiText.module.css';
 
 interface BidiTextProps extends HTMLAttributes<HTMLElement> {
   children: string;
-  as?: 'h1' | 'h2' | 'p' | 'span' | 'strong';
+  as?: 'h1' | 'h2' | 'h3' | 'p' | 'span' | 'strong';
 }
 
 /**

@@ -1,0 +1,50 @@
+import {
+  advisorsFromJson,
+  bookingConfirmationFromJson,
+  bookingDaysFromJson,
+  mobilityOptionsFromJson,
+  serviceTypesFromJson,
+  timeSlotsFromJson,
+} from '#data/models/booking.ts';
+import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { withQuery } from '#frame/network/requests.ts';
+
+/** Where somebody would like to come, and with what. */
+export interface AppointmentPlace {
+  /** Only of a centre that takes bookings online. */
+  readonly dealership_location_id: number | null;
+  readonly country_id: number;
+  /** The booking that is being changed, if any. */
+  readonly id?: number;
+  readonly car_id: number;
+  readonly branch_id: number;
+}
+
+/** The services that the importer's centres offer, and when. */
+export class ServicesRepository {
+  readonly #api: ApiClient;
+
+  constructor(api: ApiClient) {
+    this.#api = api;
+  }
+
+  fetchRecommendedServices = (country_id: number) =>
+    this.#api.ask(withQuery('GET', '/services/recommended', { country_id }, serviceTypesFromJson));
+
+  fetchMobilityServices = (country_id: number, branch_id: number) =>
+    this.#api.ask(withQuery('GET', '/mobility_services', { country_id, branch_id }, mobilityOptionsFromJson));
+
+  fetchServiceAdvisors = ({ country_id, dealership_location_id }: AppointmentPlace) =>
+    this.#api.ask(withQuery('GET', '/services/advisors', { country_id, dealership_location_id }, advisorsFromJson));
+
+  fetchAppointmentDates = (place: AppointmentPlace, advisor_id: string | null) =>
+    this.#api.ask(withQuery('GET', '/services/appointment_dates', { ...place, advisor_id }, bookingDaysFromJson));
+
+  fetchAppointmentTimes = ({ car_id: _, ...place }: AppointmentPlace, day: string, advisor_id: string | null) => {
+    const query = { ...place, appointment_date: `${day} 00:00:00.000`, advisor_id };
+    return this.#api.ask(withQuery('GET', '/services/appointment_times', query, timeSlotsFromJson));
+  };
+
+  bookService = (request: Readonly<Record<string, unknown>>) =>
+    this.#api.ask(withQuery('POST', '/services', request, bookingConfirmationFromJson));
+}

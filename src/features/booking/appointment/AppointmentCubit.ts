@@ -1,0 +1,177 @@
+import { Cubit } from '#core/Cubit.ts';
+import type { TimeSlotModel } from '#data/models/booking.ts';
+import type { WorkingDaysModel } from '#data/models/branch.ts';
+import { TimePeriodEnum } from '#data/models/enumerations.ts';
+import type { AdvisorModel } from '#data/models/vehicleServices.ts';
+import type { AppointmentPlace, ServicesRepository } from '#features/booking/ServicesRepository.ts';
+import type { ValidationResult } from '#frame/forms/validators.ts';
+import { text } from '#l10n/texts.ts';
+import { periodOf, periodsOf, type TimePeriods, timeRangeStart, workingTimes } from './timePeriods.ts';
+
+interface DayAndSlot {
+  /** Such as 2027-01-12. */
+  readonly day: string | null;
+  readonly slot: TimeSlotModel | null;
+}
+
+interface AppointmentState {
+  readonly advisors: readonly AdvisorModel[];
+  readonly advisor: AdvisorModel | null;
+  /** On which somebody can come. */
+  readonly days: readonly string[];
+  readonly isLoadingDays: boolean;
+  readonly confirmed: DayAndSlot;
+  readonly isCalendarOpen: boolean;
+  /** In the open calendar. Counts once it is confirmed. */
+  readonly picked: DayAndSlot;
+  /** Of the picked day. */
+  readonly periods: TimePeriods | null;
+  readonly period: TimePeriodEnum;
+  /** Those that are free; null while they are being loaded. */
+  readonly slots: readonly TimeSlotModel[] | null;
+  readonly fault: ValidationResult;
+  /** For one emission only. */
+  readonly message: string | null;
+}
+
+const nothing: DayAndSlot = { day: null, slot: null };
+const closedCalendar = { isCalendarOpen: false, picked: nothing, periods: null, slots: null };
+const initial: AppointmentState = {
+  ...closedCalendar,
+  advisors: [],
+  advisor: null,
+  days: [],
+  isLoadingDays: false,
+  confirmed: nothing,
+  period: TimePeriodEnum.morning,
+  fault: null,
+  message: null,
+};
+
+/** Day, time and advisor of a visit to a service centre. */
+export class AppointmentCubit extends Cubit<AppointmentState> {
+  protected override readonly oneShot = { message: null };
+  readonly #services: ServicesRepository;
+  #place: AppointmentPlace | null = null;
+  #hours: WorkingDaysModel | null = null;
+  /** The newest requests. Answers to older ones are dropped. */
+  #daysRequest = {};
+  #slotsRequest = {};
+
+  constructor(services: ServicesRepository) {
+    super(initial);
+    this.#services = services;
+  }
+
+  /** Another centre has other people and other hours. */
+  clear(): void {
+    this.#place = null;
+    this.#daysRequest = this.#slotsRequest = {};
+    this.emit(initial);
+  }
+
+  /** Finds out when, and with whom, somebody can come. Answers whether there is any day. */
+  async load(place: AppointmentPlace, hours: WorkingDaysModel | null): Promise<boolean> {
+    this.#place = place;
+    this.#hours = hours;
+    const [hasDays] = await Promise.all([this.#loadDays(), this.#loadAdvisors()]);
+    return hasDays;
+  }
+
+  async chooseAdvisor(advisor: AdvisorModel | null): Promise<void> {
+    if (advisor?.advisorId === this.state.advisor?.advisorId) return;
+    this.emit(this.copy({ ...closedCalendar, advisor, confirmed: nothing }));
+    await this.#loadDays();
+  }
+
+  async toggleCalendar(): Promise<void> {
+    const { isCalendarOpen, picked } = this.state;
+    this.emit(this.copy({ isCalendarOpen: !isCalendarOpen }));
+    // Others may have taken a time since.
+    if (!isCalendarOpen && picked.day) await this.#showTimes(picked.day);
+  }
+
+  async pickDay(day: string): Promise<void> {
+    this.emit(this.copy({ picked: { day, slot: null } }));
+    await this.#showTimes(day);
+  }
+
+  pickPeriod(period: TimePeriodEnum): void {
+    this.emit(this.copy({ period }));
+  }
+
+  pickSlot(slot: TimeSlotModel): void {
+    this.emit(this.copy({ picked: { ...this.state.picked, slot } }));
+  }
+
+  confirm(): void {
+    this.emit(this.copy({ isCalendarOpen: false, confirmed: this.state.picked, fault: null }));
+  }
+
+  cancel(): void {
+    this.emit(this.copy({ ...closedCalendar, picked: this.state.confirmed, fault: null }));
+  }
+
+  /** Says what is missing, if anything. */
+  check(): boolean {
+    const { day, slot } = this.state.confirmed;
+    const fault = day && timeRangeStart(slot) ? null : 'bookAServicePreferredDateTimeErrorMessage';
+    this.emit(this.copy({ fault }));
+    return !fault;
+  }
+
+  async #loadDays(): Promise<boolean> {
+    if (!this.#place) return false;
+    const request = {};
+    this.#daysRequest = request;
+    this.emit(this.copy({ isLoadingDays: true }));
+    const result = await this.#services.fetchAppointmentDates(this.#place, this.state.advisor?.advisorId ?? null);
+    if (this.#daysRequest !== request) return false;
+    if (!result.ok) {
+      this.emit(this.copy({ isLoadingDays: false, message: result.failure.message }));
+      return false;
+    }
+    const days = result.value;
+    const { day } = this.state.confirmed;
+    this.emit(
+      this.copy({
+        days,
+        isLoadingDays: false,
+        message: days.length ? null : text('noBookingSlotsAvailable'),
+        ...(day && !days.includes(day) && { ...closedCalendar, confirmed: nothing }),
+      }),
+    );
+    return days.length > 0;
+  }
+
+  async #loadAdvisors(): Promise<void> {
+    const place = this.#place;
+    if (!place?.dealership_location_id) return;
+    const result = await this.#services.fetchServiceAdvisors(place);
+    if (this.#place !== place) return;
+    this.emit(this.copy(result.ok ? { advisors: result.value } : { message: result.failure.message }));
+  }
+
+  async #showTimes(day: string): Promise<void> {
+    if (!this.#place) return;
+    const request = {};
+    this.#slotsRequest = request;
+    const { picked, advisor } = this.state;
+    const workingDay = this.#hours && periodsOf(workingTimes(this.#hours, day));
+    this.emit(this.copy({ periods: workingDay, period: periodOf(timeRangeStart(picked.slot)), slots: null }));
+    const result = await this.#services.fetchAppointmentTimes(this.#place, day, advisor?.advisorId ?? null);
+    if (this.#slotsRequest !== request || this.state.picked.day !== day) return;
+    const slots = result.ok ? result.value : [];
+    const { slot } = this.state.picked;
+    const isFree = slots.some(other => timeRangeStart(other) === timeRangeStart(slot));
+    const noTimes = result.ok ? text('noBookingSlotsAvailable') : result.failure.message;
+    this.emit(
+      this.copy({
+        slots,
+        periods: workingDay ?? periodsOf(slots.map(timeRangeStart)),
+        picked: { day, slot: isFree ? slot : null },
+        message: slots.length ? null : noTimes,
+      }),
+    );
+  }
+}

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { type Result, success } from '#core/Result.ts';
+import type { TimeSlotModel } from '#data/models/booking.ts';
+import { branchModel, type WorkingDaysModel } from '#data/models/branch.ts';
+import { reader } from '#data/models/json.ts';
+import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
+import { AppointmentCubit } from './AppointmentCubit.ts';
+import { periodsOf, workingTimes } from './timePeriods.ts';
+
+const monday = '2027-01-11';
+const tuesday = '2027-01-12';
+const hoursOf = (mon: string | null): WorkingDaysModel =>
+  reader(branchModel)({ working_hours: { service: { mon, tue: mon } } }).working_hours?.service as WorkingDaysModel;
+
+test.each([
+  ['08:00 to 17:00', ['08:00', '11:30'], ['12:00', '16:00']],
+  ['09:00 AM to 06:00 PM', ['09:00', '11:30'], ['12:00', '17:00']],
+  ['08:00 to 12:00 and 14:00 to 17:00', ['08:00', '11:30'], ['12:00', '16:00']],
+  ['16:30 to 17:00', [], ['16:00', '16:00']],
+  ['by arrangement', [], []],
+  [null, [], []],
+])('a centre that is open %s takes vehicles from %j to %j', (hours, morning, afternoon) => {
+  const ends = (times: readonly string[]) => (times.length ? [times[0], times.at(-1)] : []);
+  const periods = periodsOf(workingTimes(hoursOf(hours), monday));
+  expect([ends(periods.morning), ends(periods.afternoon)]).toEqual([morning, afternoon]);
+});
+
+const slot = (timeSlot: string): TimeSlotModel => ({ timeSlot, advisorId: null });
+
+/** A calendar of two days whose times the test answers when it likes. */
+async function openCalendar() {
+  const answers = new Map<string, (result: Result<readonly TimeSlotModel[], never>) => void>();
+  const services = {
+    fetchAppointmentDates: async () => success([monday, tuesday]),
+    fetchAppointmentTimes: (_: unknown, day: string) => new Promise(resolve => answers.set(day, resolve)),
+  } as unknown as ServicesRepository;
+  const appointment = new AppointmentCubit(services);
+  const place = { country_id: 1, branch_id: 101, car_id: 5001, dealership_location_id: null };
+  await appointment.load(place, hoursOf('08:00 to 17:00'));
+  void appointment.toggleCalendar();
+  const answer = async (day: string, ...times: string[]) => {
+    answers.get(day)?.(success(times.map(slot)));
+    await Promise.resolve();
+  };
+  return { appointment, answer };
+}
+
+test("a late answer does not show one day's times under another", async () => {
+  const { appointment, answer } = await openCalendar();
+  void appointment.pickDay(monday);
+  void appointment.pickDay(tuesday);
+  await answer(tuesday, '10:00 - 10:30');
+  await answer(monday, '08:00 - 08:30');
+  expect(appointment.state).toMatchObject({ picked: { day: tuesday }, slots: [{ timeSlot: '10:00 - 10:30' }] });
+});
+
+test('what is picked counts once it is confirmed; cancelling brings the confirmed time back', async () => {
+  const { appointment, answer } = await openCalendar();
+  expect(appointment.check()).toBe(false);
+  void appointment.pickDay(monday);
+  await answer(monday, '13:00 - 13:30');
+  appointment.pickSlot(slot('13:00 - 13:30'));
+  appointment.confirm();
+  expect(appointment.check()).toBe(true);
+  const confirmed = { day: monday, slot: slot('13:00 - 13:30') };
+
+  void appointment.toggleCalendar();
+  void appointment.pickDay(tuesday);
+  expect(appointment.state).toMatchObject({ confirmed, picked: { day: tuesday, slot: null } });
+  appointment.cancel();
+  expect(appointment.state).toMatchObject({ confirmed, picked: confirmed, isCalendarOpen: false });
+
+  void appointment.toggleCalendar();
+  expect(appointment.state.period).toBe('afternoon');
+  await answer(monday, '09:00 - 09:30');
+  expect(appointment.state).toMatchObject({ picked: { day: monday, slot: null } });
+});

@@ -1,0 +1,336 @@
+import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import { addressFault } from '#blocks/addresses/addressTexts.ts';
+import { currentBranchesQuery } from '#blocks/branchMap/branches.ts';
+import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
+import type { AttachmentRepository } from '#blocks/photos/attachments/AttachmentRepository.ts';
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import type { UserAddress } from '#data/models/address.ts';
+import type { Attachment } from '#data/models/attachment.ts';
+import type { BookingConfirmation, MobilityServiceOption } from '#data/models/booking.ts';
+import type { BranchModel } from '#data/models/branch.ts';
+import { BranchCenterViewModeEnum, type ContactType, RequestStatus } from '#data/models/enumerations.ts';
+import type { Photo } from '#data/models/photo.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import type { ServiceItemModel } from '#data/models/vehicleServices.ts';
+import type { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
+import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
+import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { type ValidationResult, validateNotEmpty } from '#frame/forms/validators.ts';
+import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
+import { text } from '#l10n/texts.ts';
+import { bookingServiceRequest, retailerNumberOf } from './bookingServiceRequest.ts';
+import { entryOf, type ServiceTypeEntry, serviceSelectionFault } from './serviceEntries.ts';
+
+type BookAServiceEvent =
+  | { type: 'LoadServiceCentres' }
+  | { type: 'ToggleCentreView' }
+  | { type: 'SelectServiceCentre'; centre: BranchModel | null }
+  | { type: 'ApplyVehicleChange'; vehicle: UserVehicle }
+  | { type: 'ChangePlateNumber'; plate: string }
+  | { type: 'ChangeMileage'; mileage: string }
+  | { type: 'ToggleServiceItem'; key: string; item: ServiceItemModel }
+  | { type: 'UpdateServiceEntry'; key: string; changes: Partial<Pick<ServiceTypeEntry, 'notes' | 'isExpanded'>> }
+  | { type: 'UploadServiceAttachment'; key: string; photo: Photo }
+  | { type: 'DeleteServiceAttachment'; key: string; attachment: Attachment }
+  | { type: 'SetTradeIn'; tradeIn: boolean }
+  | { type: 'SelectMobilityOption'; option: MobilityServiceOption }
+  | { type: 'SelectAddress'; address: UserAddress | null }
+  | { type: 'SelectContactPreferences'; contactPreferences: readonly ContactType[] }
+  | { type: 'SetContactInfo'; contactInfo: ContactInfo }
+  /** Back to an earlier step. */
+  | { type: 'ChangeBookingStep'; stepIndex: number }
+  /** The user is done with the current one. */
+  | { type: 'BookingStepSubmitted' };
+
+export interface BookAServiceState {
+  /** Centre, services, details, summary. */
+  readonly stepIndex: number;
+  readonly runningRequests: number;
+  readonly centresStatus: RequestStatus;
+  readonly centreViewMode: BranchCenterViewModeEnum;
+  /** Null until they are there. */
+  readonly centres: readonly BranchModel[] | null;
+  readonly selectedCentre: BranchModel | null;
+  readonly vehicle: UserVehicle | null;
+  readonly plate: string;
+  readonly mileage: string;
+  readonly serviceEntries: readonly ServiceTypeEntry[];
+  /** The vehicle is to be valued too. */
+  readonly tradeIn: boolean;
+  readonly mobilityOptions: readonly MobilityServiceOption[];
+  readonly mobilityOption: MobilityServiceOption | null;
+  /** Where the vehicle is picked up, if that was chosen. */
+  readonly address: UserAddress | null;
+  readonly contactPreferences: readonly ContactType[];
+  readonly contactInfo: ContactInfo;
+  readonly accountEmail: string;
+  readonly errors: Readonly<Record<'plate' | 'mileage' | 'mobility' | 'contactPreferences', ValidationResult>>;
+  /** These two are for one emission only. */
+  readonly message: string | null;
+  readonly confirmation: BookingConfirmation | null;
+}
+
+interface BookingServices {
+  services: ServicesRepository;
+  locator: LocatorRepository;
+  addresses: AddressRepository;
+  attachments: AttachmentRepository;
+  analytics: AnalyticsService;
+}
+
+/** A service being booked, step by step. Each step ends once its own request has been answered. */
+export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState> {
+  protected override readonly oneShot = { message: null, confirmation: null };
+  /** When the vehicle is brought, and to whom. */
+  readonly appointment: AppointmentCubit;
+  readonly #backend: BookingServices;
+  #hasLoadedAddresses = false;
+
+  constructor(
+    backend: BookingServices,
+    appointment: AppointmentCubit,
+    start: { vehicle: UserVehicle | null; contactInfo: ContactInfo },
+  ) {
+    super({
+      stepIndex: 0,
+      runningRequests: 0,
+      centresStatus: RequestStatus.notRequested,
+      centreViewMode: BranchCenterViewModeEnum.map,
+      centres: null,
+      selectedCentre: null,
+      ...start,
+      accountEmail: start.contactInfo.email,
+      plate: start.vehicle?.plate ?? '',
+      mileage: '',
+      serviceEntries: [],
+      tradeIn: false,
+      mobilityOptions: [],
+      mobilityOption: null,
+      address: null,
+      contactPreferences: [],
+      errors: { plate: null, mileage: null, mobility: null, contactPreferences: null },
+      message: null,
+      confirmation: null,
+    });
+    this.#backend = backend;
+    this.appointment = appointment;
+  }
+
+  override close(): void {
+    super.close();
+    this.appointment.close();
+  }
+
+  protected readonly on: Handlers<BookAServiceEvent> = {
+    LoadServiceCentres: async () => {
+      this.emit(this.copy({ centresStatus: RequestStatus.requesting }));
+      const result = await this.#backend.locator.serviceCentresNear(currentBranchesQuery());
+      this.emit(
+        this.copy(
+          result.ok
+            ? { centresStatus: RequestStatus.completedWithSuccess, centres: result.value }
+            : { centresStatus: RequestStatus.completedWithFailure, message: result.failure.message },
+        ),
+      );
+    },
+
+    ToggleCentreView: () => {
+      const { map, list } = BranchCenterViewModeEnum;
+      this.emit(this.copy({ centreViewMode: this.state.centreViewMode === map ? list : map }));
+    },
+
+    SelectServiceCentre: async ({ centre }) => {
+      this.#backend.analytics.executeEvent('chooseCenterClick', { showroom: centre?.name ?? '' });
+      this.appointment.clear();
+      this.emit(this.copy({ selectedCentre: centre, mobilityOptions: [], mobilityOption: null }));
+      if (centre?.id == null) return;
+      const { countryId } = currentBranchesQuery();
+      const result = await this.#backend.locator.branchClosureMessage({
+        countryId,
+        branchId: centre.id,
+        type: 'service',
+      });
+      if (this.state.selectedCentre !== centre) return;
+      this.emit(this.copy({ message: result.ok ? result.value : result.failure.message }));
+    },
+
+    ApplyVehicleChange: ({ vehicle }) =>
+      this.emit(
+        this.copy({
+          vehicle,
+          plate: vehicle.plate ?? '',
+          mileage: '',
+          serviceEntries: this.state.serviceEntries.map(({ serviceType, isExpanded }) =>
+            entryOf(serviceType, isExpanded),
+          ),
+          tradeIn: false,
+          errors: { ...this.state.errors, plate: null, mileage: null },
+        }),
+      ),
+
+    ChangePlateNumber: ({ plate }) =>
+      this.emit(this.copy({ plate, errors: this.#errors({ plate: plateFault(plate) }) })),
+
+    ChangeMileage: ({ mileage }) =>
+      this.emit(this.copy({ mileage, errors: this.#errors({ mileage: mileageRangeFault(mileage) }) })),
+
+    ToggleServiceItem: ({ key, item }) =>
+      this.#changeEntry(key, ({ items }) => ({
+        items: items.map(other => (other === item ? { ...item, isSelected: !item.isSelected } : other)),
+      })),
+
+    UpdateServiceEntry: ({ key, changes }) => this.#changeEntry(key, () => changes),
+
+    UploadServiceAttachment: ({ key, photo }) =>
+      this.#whileRunning(async () => {
+        const result = await this.#backend.attachments.uploadAttachment(photo, {
+          attachable_type: 'Service',
+          category: key,
+        });
+        if (!result.ok) return this.#tell(result.failure.message);
+        this.#changeEntry(key, ({ attachments }) => ({ attachments: [...attachments, result.value] }));
+      }),
+
+    DeleteServiceAttachment: ({ key, attachment: { id } }) =>
+      this.#whileRunning(async () => {
+        const result = await this.#backend.attachments.deleteAttachment(id);
+        if (!result.ok) return this.#tell(result.failure.message);
+        this.#changeEntry(key, ({ attachments }) => ({ attachments: attachments.filter(other => other.id !== id) }));
+      }),
+
+    SetTradeIn: ({ tradeIn }) => this.emit(this.copy({ tradeIn })),
+
+    SelectMobilityOption: ({ option }) => {
+      this.emit(this.copy({ mobilityOption: option, errors: this.#errors({ mobility: null }) }));
+      return this.#proposeAddress();
+    },
+
+    SelectAddress: ({ address }) => this.emit(this.copy({ address })),
+
+    SelectContactPreferences: ({ contactPreferences }) =>
+      this.emit(this.copy({ contactPreferences, errors: this.#errors({ contactPreferences: null }) })),
+
+    SetContactInfo: ({ contactInfo }) => this.emit(this.copy({ contactInfo })),
+
+    ChangeBookingStep: ({ stepIndex }) => {
+      if (!this.state.runningRequests) this.emit(this.copy({ stepIndex }));
+    },
+
+    BookingStepSubmitted: () => {
+      const { stepIndex, runningRequests } = this.state;
+      // A second tap would book a second time.
+      if (runningRequests) return;
+      return this.#whileRunning(async () => {
+        if (await this.#endings[stepIndex]?.()) this.emit(this.copy({ stepIndex: stepIndex + 1 }));
+      });
+    },
+  };
+
+  /** What ends each step. They answer whether the next one may follow. */
+  readonly #endings = [
+    () => this.#loadServiceTypes(),
+    () => this.#verifyServiceDetails(),
+    async () => this.#verifyBookingDetails(),
+    () => this.#confirmBooking(),
+  ];
+
+  async #loadServiceTypes(): Promise<boolean> {
+    if (!this.state.selectedCentre) return false;
+    if (!this.state.serviceEntries.length) {
+      const result = await this.#backend.services.fetchRecommendedServices(currentBranchesQuery().countryId);
+      if (!result.ok) return this.#tell(result.failure.message);
+      this.emit(this.copy({ serviceEntries: result.value.map(type => entryOf(type)) }));
+    }
+    this.#backend.analytics.executeEvent('bookAServiceRepairScreen');
+    return true;
+  }
+
+  async #verifyServiceDetails(): Promise<boolean> {
+    const { plate, mileage, serviceEntries, selectedCentre, vehicle } = this.state;
+    const errors = { plate: plateFault(plate), mileage: mileageFault(mileage) };
+    this.emit(this.copy({ errors: this.#errors(errors) }));
+    if (errors.plate || errors.mileage) return false;
+    const selectionFault = serviceSelectionFault(serviceEntries);
+    if (selectionFault) return this.#tell(selectionFault);
+
+    const { countryId } = currentBranchesQuery();
+    const branchId = selectedCentre?.id ?? -1;
+    const result = await this.#backend.services.fetchMobilityServices(countryId, branchId);
+    if (!result.ok) return this.#tell(result.failure.message);
+    const mobilityOption = this.state.mobilityOption ?? result.value.find(option => option.default) ?? null;
+    this.emit(this.copy({ mobilityOptions: result.value, mobilityOption }));
+    this.#backend.analytics.executeEvent('bookAServiceBookingDetailsScreen');
+    const place = {
+      dealership_location_id: retailerNumberOf(selectedCentre),
+      country_id: countryId,
+      car_id: vehicle?.id ?? -1,
+      branch_id: branchId,
+    };
+    return this.appointment.load(place, selectedCentre?.working_hours?.service ?? null);
+  }
+
+  #verifyBookingDetails(): boolean {
+    const { mobilityOptions, mobilityOption, address, contactPreferences } = this.state;
+    const errors = {
+      mobility: mobilityOptions.length && !mobilityOption ? 'bookingServiceTypeEmptyErrorMessage' : null,
+      contactPreferences: contactPreferences.length ? null : 'contactPreferenceErrorMessage',
+    } as const;
+    this.emit(this.copy({ errors: this.#errors(errors) }));
+    const isAppointmentSet = this.appointment.check();
+    if (!isAppointmentSet || errors.mobility || errors.contactPreferences) return false;
+    const missing = mobilityOption?.address_required ? addressFault(address) : null;
+    return missing ? this.#tell(text(missing)) : true;
+  }
+
+  async #confirmBooking(): Promise<boolean> {
+    const request = bookingServiceRequest(this.state, this.appointment.state, currentBranchesQuery().countryId);
+    const result = await this.#backend.services.bookService(request);
+    if (!result.ok) return this.#tell(result.failure.message);
+    const mode = result.value.mode ?? (this.state.selectedCentre?.retailer_id ? 'online' : 'offline');
+    const { analytics } = this.#backend;
+    if (this.state.tradeIn) analytics.executeEvent(`${mode}BookServiceVehicleValuation`);
+    analytics.executeEvent(`${mode}BookAServiceSubmit`);
+    this.emit(this.copy({ confirmation: { ...result.value, mode } }));
+    return true;
+  }
+
+  /** The user's default address is where his vehicle will mostly be. */
+  async #proposeAddress(): Promise<void> {
+    if (!this.state.mobilityOption?.address_required || this.#hasLoadedAddresses) return;
+    const result = await this.#backend.addresses.getAddresses(currentBranchesQuery().countryId);
+    if (!result.ok) return void this.#tell(result.failure.message);
+    this.#hasLoadedAddresses = true;
+    const address = this.state.address ?? result.value.find(other => other.default) ?? null;
+    this.emit(this.copy({ address }));
+  }
+
+  #errors = (changes: Partial<BookAServiceState['errors']>) => ({ ...this.state.errors, ...changes });
+
+  #changeEntry(key: string, change: (entry: ServiceTypeEntry) => Partial<ServiceTypeEntry>): void {
+    const serviceEntries = this.state.serviceEntries.map(entry =>
+      entry.serviceType.key === key ? { ...entry, ...change(entry) } : entry,
+    );
+    this.emit(this.copy({ serviceEntries }));
+  }
+
+  #tell(message: string): false {
+    this.emit(this.copy({ message }));
+    return false;
+  }
+
+  async #whileRunning(work: () => Promise<unknown>): Promise<void> {
+    this.emit(this.copy({ runningRequests: this.state.runningRequests + 1 }));
+    await work();
+    this.emit(this.copy({ runningRequests: this.state.runningRequests - 1 }));
+  }
+}
+
+const plateFault = (plate: string): ValidationResult =>
+  validateNotEmpty(plate, 'plateNumberEmptyErrorMessage') ??
+  (/^[\u0621-\u064AA-Za-z0-9]{1,20}$/.test(plate) ? null : 'plateNumberInvalidErrorMessage');
+
+const mileageFault = (mileage: string): ValidationResult =>
+  validateNotEmpty(mileage, 'mileageEmptyErrorMessage') ?? mileageRangeFault(mileage);
+
+const mileageRangeFault = (mileage: string): ValidationResult =>
+  Number(mileage) >= 500 && Number(mileage) <= 999_999 ? null : 'mileageValidationErrorMessage';

@@ -1,0 +1,87 @@
+import { MapListToggleButton } from '#blocks/branchMap/MapListToggleButton.tsx';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
+import { StepIndicatorPage } from '#ui/controls/steps/StepIndicatorPage.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { BookAServiceBloc } from './BookAServiceBloc.ts';
+import { BookingDetailsStep } from './BookingDetailsStep.tsx';
+import { BookingSummaryStep } from './BookingSummaryStep.tsx';
+import { openBookingOutcome } from './openBookingOutcome.ts';
+import { ServiceCentreStep } from './ServiceCentreStep.tsx';
+import { ServiceRepairStep } from './ServiceRepairStep.tsx';
+
+export default page('/home/bookService', {
+  holders: () => ({ booking: get(BookAServiceBloc) }),
+  start: ({ booking }, centre) => {
+    if (centre) booking.add({ type: 'SelectServiceCentre', centre });
+    else get(AnalyticsService).executeEvent('homeBookAServiceScreenViewed');
+  },
+  view: BookAServicePage,
+});
+
+const steps = [
+  { title: 'bookAServiceStepChooseCenterTitle', Content: ServiceCentreStep },
+  { title: 'serviceRepair', Content: ServiceRepairStep },
+  { title: 'bookAServiceStepBookingDetailsTitle', Content: BookingDetailsStep },
+  { title: 'summary', Content: BookingSummaryStep },
+] as const;
+const summary = steps.length - 1;
+
+/** Leads through a booking in four steps. */
+function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
+  const { text, upper } = useTexts();
+  const { isCompactLayout } = useLayout();
+  const { stepIndex, selectedCentre, centreViewMode, isBusy } = useHolder(booking, state => ({
+    ...state,
+    isBusy: state.runningRequests > 0 || state.stepIndex > summary,
+  }));
+  const isLoadingDays = useHolder(booking.appointment, state => state.isLoadingDays);
+  useHolderListener(booking.appointment, ({ message }) => showToastMessage(message ?? ''));
+  useHolderListener(booking, ({ message, confirmation }) => {
+    showToastMessage(message ?? '');
+    if (confirmation) void openBookingOutcome(booking, confirmation);
+  });
+
+  const shown = Math.min(stepIndex, summary);
+  const { Content } = steps[shown] ?? steps[0];
+  const showStep = (step: number) => booking.add({ type: 'ChangeBookingStep', stepIndex: step });
+  return (
+    <BrandScaffold
+      title={text('bookAServiceTitle')}
+      showBackButton
+      onBack={shown ? () => showStep(shown - 1) : undefined}
+      trailing={
+        shown === 0 && isCompactLayout ? (
+          <MapListToggleButton viewMode={centreViewMode} onToggled={() => booking.add({ type: 'ToggleCentreView' })} />
+        ) : (
+          <CloseIconButton />
+        )
+      }
+      isLoading={isBusy || isLoadingDays}
+      uncappedBody={!isCompactLayout}
+      body={
+        <StepIndicatorPage
+          steps={steps.map(({ title }) => ({ title: upper(text(title)) }))}
+          currentStep={shown}
+          onStepTapped={showStep}
+        >
+          <Content booking={booking} />
+        </StepIndicatorPage>
+      }
+      bottomPanel={
+        selectedCentre && (
+          <BottomActionPanel
+            primaryText={text(shown === summary ? 'submit' : 'btnNext')}
+            onPrimary={() => booking.add({ type: 'BookingStepSubmitted' })}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import { useCallback, useEffect } from 'react';
+import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
+import { useAppCountryId } from '#blocks/branchMap/useAppCountryId.ts';
+import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
+import { useHolder } from '#core/useHolder.ts';
+import type { BranchModel } from '#data/models/branch.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import type { BookAServiceBloc } from './BookAServiceBloc.ts';
+import css from './ServiceCentreStep.module.css';
+
+/** Where the vehicle is to be serviced. */
+export function ServiceCentreStep({ booking }: { booking: BookAServiceBloc }) {
+  const { centres, selectedCentre, centreViewMode, centresStatus } = useHolder(booking);
+  const ownPosition = useOwnPosition();
+  const countryId = useAppCountryId();
+  const load = () => booking.add({ type: 'LoadServiceCentres' });
+  const choose = useCallback(
+    (centre: BranchModel | null) => booking.add({ type: 'SelectServiceCentre', centre }),
+    [booking],
+  );
+  // Reports count a choice in the list twice, and one on the map once.
+  const chooseInList = useCallback(
+    (centre: BranchModel) => {
+      choose(centre);
+      choose(centre);
+    },
+    [choose],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another country has other centres
+  useEffect(load, [booking, countryId]);
+
+  return (
+    <div className={css.centres}>
+      <BranchMapListView
+        tab="service"
+        branches={centres}
+        selectedBranch={selectedCentre}
+        onSelected={choose}
+        onListSelected={chooseInList}
+        viewMode={centreViewMode}
+        ownPosition={ownPosition}
+        isLoading={centresStatus === RequestStatus.requesting}
+        onTryAgain={centresStatus === RequestStatus.completedWithFailure ? load : undefined}
+        fromBooking
+      />
+    </div>
+  );
+}

@@ -1,0 +1,40 @@
+import { useRef, useState } from 'react';
+import { BranchMapView } from '#blocks/branchMap/map/BranchMapView.tsx';
+import type { BranchModel } from '#data/models/branch.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import css from './SummaryCentreCard.module.css';
+
+/** The chosen centre where it lies. A tap leads back to the choice. */
+export function SummaryCentreCard({ centre, onTap }: { centre: BranchModel; onTap: () => void }) {
+  const { upper } = useTexts();
+  const name = useRef<HTMLSpanElement>(null);
+  const [canDrawMap, setCanDrawMap] = useState(centre.location !== null);
+  return (
+    <div className={css.card} data-map={canDrawMap}>
+      {canDrawMap && (
+        <div className={css.map} inert>
+          <BranchMapView
+            tab="service"
+            branches={[centre]}
+            selectedBranch={centre}
+            ownPosition={null}
+            selectionZoom={13}
+            coveredBy={name}
+            onMarkerTap={onTap}
+            isStill
+            onUnavailable={() => setCanDrawMap(false)}
+          />
+        </div>
+      )}
+      <PlainButton className={css.button} onTap={onTap}>
+        <span ref={name} className={css.name}>
+          <Icon path="assets/images/icons/shared/ic_location.svg" size={16} color="var(--text)" />
+          <BidiText>{upper(centre.name ?? '')}</BidiText>
+        </span>
+      </PlainButton>
+    </div>
+  );
+}

@@ -1,0 +1,143 @@
+import { beforeEach, expect, test } from 'vitest';
+import { failure, success } from '#core/Result.ts';
+import { attachmentFromJson } from '#data/models/attachment.ts';
+import { mobilityOptionsFromJson, serviceTypesFromJson } from '#data/models/booking.ts';
+import { branchesFromJson } from '#data/models/branch.ts';
+import { vehicleFromJson } from '#data/models/vehicle.ts';
+import { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { registerSingle } from '#frame/locator.ts';
+import { BookAServiceBloc } from './BookAServiceBloc.ts';
+import { entryOf, type ServiceTypeEntry, serviceSelectionFault } from './serviceEntries.ts';
+
+const [periodic, repair] = serviceTypesFromJson([
+  {
+    ...{ key: 'periodic', sub_list_type: 'mileage', order: 1, name: 'Periodic Service' },
+    recommended_services: [{ id: 1, name: 'oil', product_id: 'P1' }],
+  },
+  {
+    ...{ key: 'repair', sub_list_type: 'list', order: 2, name: 'Repair' },
+    recommended_services: [{ id: 2, name: 'noise', product_id: 'P2', require_additional_info: true }],
+  },
+]) as [never, never];
+const photo = attachmentFromJson({ id: 12 });
+const chosen = (entry: ServiceTypeEntry): ServiceTypeEntry => ({
+  ...entry,
+  items: entry.items.map(item => ({ ...item, isSelected: true })),
+});
+
+test.each<[string, ServiceTypeEntry[], string | null]>([
+  ['nothing', [entryOf(periodic), entryOf(repair)], 'Kindly complete'],
+  ['photos alone', [{ ...entryOf(repair), attachments: [photo] }], 'at least one repair option'],
+  ['photos of a periodic service', [{ ...entryOf(periodic), attachments: [photo] }], 'the periodic service option'],
+  ['a noise without a word', [chosen(entryOf(periodic)), chosen(entryOf(repair))], 'add more information'],
+  ['a noise with a photo', [{ ...chosen(entryOf(repair)), attachments: [photo] }], null],
+  ['a periodic service', [chosen(entryOf(periodic)), entryOf(repair)], null],
+])('who chooses %s is told so, if anything is missing', (_, entries, fault) => {
+  const message = serviceSelectionFault(entries);
+  if (fault) expect(message).toContain(fault);
+  else expect(message).toBeNull();
+});
+
+const [mussafah, deira] = branchesFromJson([
+  { id: 105, retailer_id: '70105', working_hours: { service: { mon: '08:00 to 17:00' } } },
+  { id: 102 },
+]) as [never, never];
+const slot = { timeSlot: '09:00 - 09:30', advisorId: '41' };
+const advisor = { advisorId: '42', firstName: 'Tariq', lastName: 'Suleiman', email: null, profileImage: null };
+const sent: Record<string, unknown>[] = [];
+let answer: () => unknown;
+
+const services = {
+  fetchRecommendedServices: async () => success([periodic, repair]),
+  fetchMobilityServices: async () =>
+    success(mobilityOptionsFromJson([{ id: 51, address_required: false, default: true }, { id: 52 }])),
+  fetchServiceAdvisors: async () => success([advisor]),
+  fetchAppointmentDates: async () => success(['2027-01-11']),
+  fetchAppointmentTimes: async () => success([slot]),
+  bookService: async (request: Record<string, unknown>) => {
+    sent.push(request);
+    return answer();
+  },
+};
+const backend = {
+  services,
+  locator: { branchClosureMessage: async () => success('') },
+  addresses: { getAddresses: async () => success([]) },
+  analytics: { executeEvent: () => undefined },
+};
+
+registerSingle(LocationDataCubit, () => ({ effectiveAppCountry: { id: 1 }, state: {} }) as never);
+beforeEach(() => {
+  sent.length = 0;
+  answer = () => success({ reference_number: 'SR-1', id: 1, mode: null });
+});
+
+/** A booking on its summary, with all that it needs. */
+async function filledBooking() {
+  const contactInfo = {
+    firstName: 'Layla',
+    lastName: 'Haddad',
+    email: 'l@example.com',
+    phoneNumber: '5',
+    phoneCode: '',
+  };
+  const booking = new BookAServiceBloc(backend as never, new AppointmentCubit(services as never), {
+    vehicle: vehicleFromJson({ id: 5001, plate: 'D48213' }),
+    contactInfo: { ...contactInfo, country: null },
+  });
+  const { appointment } = booking;
+  const goOn = async (stepIndex: number) => {
+    booking.add({ type: 'BookingStepSubmitted' });
+    await expect.poll(() => booking.state).toMatchObject({ stepIndex, runningRequests: 0 });
+  };
+  booking.add({ type: 'SelectServiceCentre', centre: mussafah });
+  await goOn(1);
+  booking.add({ type: 'ChangeMileage', mileage: '12500' });
+  booking.add({ type: 'ToggleServiceItem', key: 'periodic', item: booking.state.serviceEntries[0]?.items[0] as never });
+  await goOn(2);
+  await appointment.chooseAdvisor(advisor);
+  await appointment.pickDay('2027-01-11');
+  appointment.pickSlot(slot);
+  appointment.confirm();
+  booking.add({ type: 'SelectContactPreferences', contactPreferences: ['phone', 'sms'] });
+  await goOn(3);
+  return booking;
+}
+
+test('two quick taps make one booking; a refused one keeps everything and can be sent again', async () => {
+  const booking = await filledBooking();
+  const { message: _, ...kept } = booking.state;
+  const told: unknown[] = [];
+  booking.subscribe(({ message, confirmation }) => told.push(message ?? confirmation?.mode ?? null));
+  answer = () => failure({ kind: 'server', message: 'Taken', code: null });
+  booking.add({ type: 'BookingStepSubmitted' });
+  booking.add({ type: 'BookingStepSubmitted' });
+  await expect.poll(() => told).toEqual([null, 'Taken', null]);
+  expect(booking.state).toMatchObject(kept);
+
+  answer = () => success({ reference_number: 'SR-1', id: 1, mode: null });
+  booking.add({ type: 'BookingStepSubmitted' });
+  await expect.poll(() => told).toContain('online');
+  booking.add({ type: 'BookingStepSubmitted' });
+  await Promise.resolve();
+  expect(sent).toHaveLength(2);
+  expect(sent[1]).toMatchObject({
+    appointment_date: '2027-01-11',
+    service_product_ids: '["P1"]',
+    preferred_contact_types: '[phone, sms]',
+    attachment_ids: '[]',
+    dealership_location_id: 70105,
+    advisor_id: '42',
+  });
+});
+
+test('another centre has its own people and choices; another vehicle keeps the services to choose from', async () => {
+  const booking = await filledBooking();
+  booking.add({ type: 'SelectServiceCentre', centre: deira });
+  booking.add({ type: 'ApplyVehicleChange', vehicle: vehicleFromJson({ id: 5002 }) });
+  await Promise.resolve();
+  expect(booking.appointment.state).toMatchObject({ advisor: null, advisors: [], confirmed: { day: null } });
+  expect(booking.state).toMatchObject({ mobilityOption: null, mileage: '' });
+  expect(booking.state.serviceEntries[0]?.items).toMatchObject([{ name: 'oil', isSelected: false }]);
+});

@@ -1,0 +1,21 @@
+import type { UserAddress } from '#data/models/address.ts';
+import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
+import type { BookAServiceState } from './BookAServiceBloc.ts';
+
+/** Where the vehicle is fetched, if the user wants that. */
+export const pickUpAddress = ({ mobilityOption, address }: BookAServiceState): UserAddress | null =>
+  mobilityOption?.address_required ? address : null;
+
+/** Whom the centre calls: the person at the pick-up address, if there is one. Mail always goes to the user. */
+export function bookingContact(booking: BookAServiceState): ContactInfo {
+  const address = pickUpAddress(booking);
+  if (!address) return booking.contactInfo;
+  return {
+    firstName: address.first_name ?? '',
+    lastName: address.last_name ?? '',
+    email: booking.accountEmail,
+    phoneCode: address.phone_code ?? '',
+    phoneNumber: address.phone_number ?? '',
+    country: null,
+  };
+}

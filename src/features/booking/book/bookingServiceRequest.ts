@@ -1,0 +1,49 @@
+import type { BranchModel } from '#data/models/branch.ts';
+import type { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
+import type { BookAServiceState } from './BookAServiceBloc.ts';
+import { bookingContact, pickUpAddress } from './bookingContact.ts';
+import { chosenItems, isEntryChosen, needsMoreInfo } from './serviceEntries.ts';
+
+/** The values of a booking as the backend wants them. Lists travel as text. */
+export function bookingServiceRequest(
+  booking: BookAServiceState,
+  { confirmed, advisor }: AppointmentCubit['state'],
+  countryId: number,
+): Record<string, unknown> {
+  const { selectedCentre, vehicle, mileage, mobilityOption } = booking;
+  const entries = booking.serviceEntries.filter(isEntryChosen);
+  const notes = entries.filter(entry => needsMoreInfo(entry) && entry.notes);
+  const products = entries.flatMap(chosenItems).flatMap(({ product_id }) => (product_id ? [`"${product_id}"`] : []));
+  const address = pickUpAddress(booking);
+  const { phoneCode, phoneNumber, email } = bookingContact(booking);
+  return {
+    ...Object.fromEntries(notes.map(entry => [`${entry.serviceType.key}_info`, entry.notes])),
+    branch_id: selectedCentre?.id ?? -1,
+    car_id: vehicle?.id ?? -1,
+    appointment_date: confirmed.day ?? '',
+    appointment_time: confirmed.slot?.timeSlot ?? '',
+    mileage: Number(mileage) || null,
+    mobility_service_id: mobilityOption?.id,
+    preferred_contact_types: listText(booking.contactPreferences),
+    phone_code: phoneCode,
+    phone_number: phoneNumber.replaceAll('+', ''),
+    email,
+    address_line_1: address?.street ?? '',
+    address_line_2: address?.street ?? '',
+    street: address?.street,
+    house_number: address?.house_number,
+    city: address?.city ?? '',
+    country_id: countryId,
+    plate: booking.plate,
+    attachment_ids: listText(entries.flatMap(({ attachments }) => attachments.map(({ id }) => id))),
+    dealership_location_id: retailerNumberOf(selectedCentre),
+    service_product_ids: listText(products),
+    trade_in: booking.tradeIn,
+    advisor_id: advisor?.advisorId || confirmed.slot?.advisorId || null,
+  };
+}
+
+/** By which the importer's own calendar knows a centre that takes bookings online. */
+export const retailerNumberOf = (centre: BranchModel | null): number | null => Number(centre?.retailer_id) || null;
+
+const listText = (items: readonly (string | number)[]): string => `[${items.join(', ')}]`;
