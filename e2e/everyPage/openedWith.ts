@@ -2,6 +2,7 @@ import type { routeTable } from '#app/routeTable.tsx';
 import { attachmentFromJson } from '#data/models/attachment.ts';
 import { AttachmentType, ImagePickFrom } from '#data/models/enumerations.ts';
 import { featuredAppFromJson } from '#data/models/featuredApp.ts';
+import { notificationFromJson } from '#data/models/notification.ts';
 import { photoOf } from '#data/models/photo.ts';
 import { vehicleFromJson } from '#data/models/vehicle.ts';
 import { get } from '#frame/locator.ts';
@@ -19,6 +20,17 @@ type NeedsArguments = {
  * signed in as owner@example.com, and may ask its services.
  */
 export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Promise<RouteArgs[Path]> } = {
+  '/alertDetails': () => ({
+    entry: notificationFromJson({
+      id: 9306,
+      data: {
+        type: 'alert',
+        message_title: 'Tyres',
+        description: '<p>Check them <a href="https://example.com">cold</a>.</p>',
+      },
+      created_at: '2026-12-29',
+    }),
+  }),
   '/additionalCarInfo': ownVehicle,
   '/camera': () => ({ kind: AttachmentType.vehicle }),
   '/contactDetails': () => ({

@@ -8,6 +8,7 @@ import { webPageRoutes } from '#blocks/webPage/routes.ts';
 import { authRoutes } from '#features/auth/routes.ts';
 import { bookingRoutes } from '#features/booking/routes.ts';
 import { homeRoutes } from '#features/home/routes.ts';
+import { notificationRoutes } from '#features/notifications/routes.ts';
 import { profileRoutes } from '#features/profile/routes.ts';
 import { vehicleRoutes } from '#features/vehicles/routes.ts';
 import { packagedPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
@@ -25,6 +26,7 @@ export const routeTable = {
   ...authRoutes,
   ...vehicleRoutes,
   ...profileRoutes,
+  ...notificationRoutes,
   ...bookingRoutes,
   ...branchMapRoutes,
   ...photoRoutes,

@@ -6,6 +6,7 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { LocaleCode } from '#l10n/locales.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { SwitchRow } from '#ui/controls/fields/SwitchRow.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LanguageSettingsCubit } from './LanguageSettingsCubit.ts';
@@ -53,16 +54,13 @@ function LanguageSettingsPage({ settings }: { settings: LanguageSettingsCubit })
   ));
   const body = (
     <>
-      <label className={css.device}>
-        {text('useDeviceLanguage')}
-        <input
-          type="checkbox"
-          role="switch"
-          className={css.switch}
-          checked={useDeviceLanguage}
-          onChange={event => settings.toggleDeviceLanguage(event.target.checked)}
+      <div className={css.device}>
+        <SwitchRow
+          label={text('useDeviceLanguage')}
+          isOn={useDeviceLanguage}
+          onChanged={isOn => settings.toggleDeviceLanguage(isOn)}
         />
-      </label>
+      </div>
       <ul className={css.options}>{options}</ul>
     </>
   );

@@ -9,6 +9,7 @@ import { ModelOfInterestField } from '#ui/controls/fields/ModelOfInterestField.t
 import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
 import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { SelectionField } from '#ui/controls/fields/SelectionField.tsx';
+import { SwitchRow } from '#ui/controls/fields/SwitchRow.tsx';
 import { TwoOptionSwitch } from '#ui/controls/fields/TwoOptionSwitch.tsx';
 import { TermsConsentText } from '#ui/controls/forms/TermsConsentText.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -46,7 +47,7 @@ export const fields = {
     </>
   ),
   CommentsBox: <CommentsBox label="Additional information" />,
-  'CheckBoxRow, TwoOptionSwitch, ChoiceChipBar': <Choices />,
+  'CheckBoxRow, SwitchRow, TwoOptionSwitch, ChoiceChipBar': <Choices />,
   TermsConsentText: <Consent />,
 };
 
@@ -58,6 +59,7 @@ function Choices() {
   return (
     <>
       <CheckBoxRow label="Remind me a month before" isChecked={isChecked} onChanged={setChecked} />
+      <SwitchRow label="Remind me a month before" isOn={isChecked} onChanged={setChecked} />
       <TwoOptionSwitch options={['Yes', 'No']} value={answer} onChanged={setAnswer} />
       <ChoiceChipBar options={places} selected={place} onSelected={setPlace} />
     </>

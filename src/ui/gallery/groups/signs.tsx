@@ -4,6 +4,7 @@ import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { BlackTag } from '#ui/controls/badges/BlackTag.tsx';
 import { CountBadge } from '#ui/controls/badges/CountBadge.tsx';
 import { DefaultBadge } from '#ui/controls/badges/DefaultBadge.tsx';
+import { UnreadDot } from '#ui/controls/badges/UnreadDot.tsx';
 import { VerifiedBadge } from '#ui/controls/badges/VerifiedBadge.tsx';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
@@ -27,12 +28,13 @@ export const signs = {
       <CountBadge icon={basket} count={10} />
     </div>
   ),
-  'VerifiedBadge, DefaultBadge, BlackTag': (
+  'VerifiedBadge, DefaultBadge, BlackTag, UnreadDot': (
     <div style={row}>
       <VerifiedBadge isVerified onVerify={doNothing} />
       <VerifiedBadge isVerified={false} onVerify={doNothing} />
       <DefaultBadge />
       <BlackTag label="Offer" />
+      <UnreadDot />
     </div>
   ),
   PageDots: <Dots />,

@@ -1,0 +1,36 @@
+import type { InboxNotification } from '#data/models/notification.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { NotificationEntryCard } from './NotificationEntryCard.tsx';
+import css from './NotificationRow.module.css';
+import type { NotificationsBloc } from './NotificationsBloc.ts';
+
+interface NotificationRowProps {
+  entry: InboxNotification;
+  actions: NotificationsBloc;
+}
+
+/** A message, and beside it the button that deletes it: a swipe brings it into view, and so does the Tab key. */
+export function NotificationRow({ entry, actions }: NotificationRowProps) {
+  const { text } = useTexts();
+  const askAndDelete = async () => {
+    const question = { title: text('deleteNotificationTitle'), message: text('deleteNotificationMessage') };
+    if (await showConfirmationDialog(question)) actions.add({ type: 'NotificationDeleted', entry });
+  };
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: a short cut to the button
+    <div className={css.row} onKeyDown={({ key }) => key === 'Delete' && void askAndDelete()}>
+      <div className={css.card}>
+        <NotificationEntryCard entry={entry} onOpen={() => actions.add({ type: 'NotificationItemOpened', entry })} />
+      </div>
+      <div className={css.delete}>
+        <IconButton
+          icon="assets/images/icons/manage_profile/ic_delete.svg"
+          label={`${text('deleteNotificationTitle')}: ${entry.data?.message_title ?? ''}`}
+          onTap={() => void askAndDelete()}
+        />
+      </div>
+    </div>
+  );
+}

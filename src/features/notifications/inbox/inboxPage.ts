@@ -1,0 +1,13 @@
+import { InboxCubit } from '#blocks/inbox/InboxCubit.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { NotificationsBloc } from './NotificationsBloc.ts';
+
+/** What the inbox begins with, on a page of its own as well as at the edge of a wide screen. */
+export const inboxPage = {
+  holders: () => ({ actions: get(NotificationsBloc) }),
+  start: ({ actions }: { actions: NotificationsBloc }) => {
+    get(AnalyticsService).executeEvent('notificationScreenViewed');
+    if (!get(InboxCubit).state.notifications) actions.add({ type: 'NotificationsRequested' });
+  },
+};
