@@ -3,14 +3,15 @@ import { useHolder } from '#core/useHolder.ts';
 import type { Coordinates } from '#data/models/branch.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
-import { isLocationUsable } from '#platform/geolocation.ts';
+import { getUserLocation } from '#platform/geolocation.ts';
 
 /** Where the user is, when the app follows his device and the device tells. */
 export function useOwnPosition(): Coordinates | null {
-  const { autoDetectLocationEnabled, lastKnownLocation } = useHolder(get(LocationDataCubit));
-  const [isUsable, setUsable] = useState(false);
+  const { autoDetectLocationEnabled, lastTimeStamp } = useHolder(get(LocationDataCubit));
+  const [position, setPosition] = useState<Coordinates | null>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the app has just looked for the device anew
   useEffect(() => {
-    if (autoDetectLocationEnabled) void isLocationUsable().then(setUsable);
-  }, [autoDetectLocationEnabled]);
-  return autoDetectLocationEnabled && isUsable ? lastKnownLocation : null;
+    if (autoDetectLocationEnabled) void getUserLocation().then(setPosition);
+  }, [autoDetectLocationEnabled, lastTimeStamp]);
+  return autoDetectLocationEnabled ? position : null;
 }

@@ -5,6 +5,7 @@ import { useHolder } from '#core/useHolder.ts';
 import type { BranchModel, Coordinates } from '#data/models/branch.ts';
 import type { LocatorTab } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
+import { isRightToLeft } from '#l10n/locales.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { Spinner } from '#ui/controls/Spinner.tsx';
@@ -39,14 +40,14 @@ export type PlacedBranch = BranchModel & { location: Coordinates };
 export function BranchMapView(props: BranchMapViewProps) {
   const { tab, branches, selectedBranch, ownPosition, selectionZoom, coveredBy, onMarkerTap } = props;
   const { isStill, onUnavailable } = props;
-  const { spoken } = useTexts();
+  const { spoken, locale } = useTexts();
   const look = useHolder(get(AppThemeCubit));
   const frame = useRef<HTMLDivElement>(null);
   const drawing = useMapDrawing(frame, onUnavailable);
   const placed = (branches ?? []).filter((branch): branch is PlacedBranch => branch.location !== null);
   const selected = placed.find(branch => isSameBranch(branch, selectedBranch)) ?? null;
 
-  const insets = () => insetsOf(frame.current, coveredBy.current);
+  const insets = () => insetsOf(frame.current, coveredBy.current, isRightToLeft(locale));
   const drawMarks = useEffectEvent(() => {
     const marks = placed.map(branch => {
       const isSelected = branch === selected;
@@ -62,7 +63,7 @@ export function BranchMapView(props: BranchMapViewProps) {
     const places = placed.map(({ location }) => location);
     if (selected) showSelected();
     else if (!places.length) drawing?.moveTo(ownPosition ?? countryPosition(), insets(), 5);
-    else drawing?.fit(ownPosition ? [ownPosition, ...places.slice(0, 1)] : places, insets());
+    else drawing?.fit(ownPosition ? [ownPosition, nearestTo(ownPosition, places)] : places, insets());
   });
 
   const branchesKey = branches && placed.map(keyOf).join();
@@ -107,16 +108,24 @@ export function BranchMapView(props: BranchMapViewProps) {
   );
 }
 
+/** As the crow flies. The backend's order may start from where the user was before. */
+function nearestTo(user: Coordinates, places: readonly Coordinates[]): Coordinates {
+  const width = Math.cos((user.latitude * Math.PI) / 180);
+  const distance = ({ latitude, longitude }: Coordinates) =>
+    Math.hypot(latitude - user.latitude, (longitude - user.longitude) * width);
+  return places.reduce((nearest, place) => (distance(place) < distance(nearest) ? place : nearest));
+}
+
 const keyOf = ({ id, location }: PlacedBranch) => id ?? `${location.latitude} ${location.longitude}`;
 
-/** Room for the markers, which stand above their places, and for what lies over the map at one of its edges. */
-function insetsOf(map: HTMLElement | null, cover: HTMLElement | null): Insets {
-  const insets = { top: 70, bottom: 40, left: 50, right: 60 };
+/** Room for the markers, for the buttons at the end, and for what lies over the map at one of its edges. */
+function insetsOf(map: HTMLElement | null, cover: HTMLElement | null, isMirrored: boolean): Insets {
+  const [left, right] = isMirrored ? [85, 50] : [50, 85];
+  const insets = { top: 70, bottom: 40, left, right };
   if (!map || !cover) return insets;
   const [whole, covered] = [map.getBoundingClientRect(), cover.getBoundingClientRect()];
   if (covered.width > whole.width / 2) return { ...insets, bottom: whole.bottom - covered.top + 16 };
-  const isAtLeft = covered.left - whole.left < whole.right - covered.right;
-  return isAtLeft
-    ? { ...insets, left: covered.right - whole.left + insets.left }
-    : { ...insets, right: whole.right - covered.left + insets.right };
+  return isMirrored
+    ? { ...insets, right: whole.right - covered.left + right }
+    : { ...insets, left: covered.right - whole.left + left };
 }

@@ -62,11 +62,13 @@ export class MapDrawing {
     });
     map.setStyle(await mapGround(language, colors));
     await map.once('style.load');
-    return new MapDrawing(map);
+    return new MapDrawing(map, colors);
   }
 
-  private constructor(map: MapLibreMap) {
+  private constructor(map: MapLibreMap, colors: MapColors) {
     this.#map = map;
+    map.on('movestart', () => this.surface.toggleAttribute('data-moving', true));
+    map.on('moveend', () => this.surface.toggleAttribute('data-moving', false));
     map.addSource('marks', { type: 'geojson', data: nothing });
     map.addSource('user', { type: 'geojson', data: nothing });
     map.addLayer({
@@ -74,9 +76,9 @@ export class MapDrawing {
       type: 'circle',
       source: 'user',
       paint: {
-        'circle-color': '#2a7de1',
+        'circle-color': colors.user,
         'circle-radius': 7,
-        'circle-stroke-color': '#fff',
+        'circle-stroke-color': colors.street,
         'circle-stroke-width': 3,
       },
     });
@@ -96,7 +98,7 @@ export class MapDrawing {
     });
   }
 
-  /** Where views can lie that move the map when they are dragged. */
+  /** Views in it move the map when they are dragged. It has the attribute "data-moving" while the map moves. */
   get surface(): HTMLElement {
     return this.#map.getCanvasContainer();
   }

@@ -15,6 +15,7 @@ export interface MapColors {
   street: string;
   highway: string;
   text: string;
+  user: string;
 }
 
 /** What lies below the markers: the tiles of the settings, else a simple map of our own. */

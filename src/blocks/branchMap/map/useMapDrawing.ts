@@ -55,5 +55,6 @@ function colorsOf(element: HTMLElement) {
     street: color('street'),
     highway: color('highway'),
     text: color('text'),
+    user: color('user'),
   };
 }
