@@ -36,5 +36,5 @@ export function EvTypeFact({ vehicle: { ev_type } }: FactProps) {
 
 const warrantyCutoffDate = new Date(2024, 5, 1);
 
-export const isAfterWarrantyCutoff = (handoverDate: string | null): boolean =>
+const isAfterWarrantyCutoff = (handoverDate: string | null): boolean =>
   (calendarDay(handoverDate) ?? 0) > warrantyCutoffDate;

@@ -62,7 +62,7 @@ const hasAdditionalInfo = (vehicle: UserVehicle): boolean =>
   );
 
 /** Such as "Owner, New Vehicle". */
-export function vehicleCategoryText({ customer_type, purchased_as }: UserVehicle): string {
+function vehicleCategoryText({ customer_type, purchased_as }: UserVehicle): string {
   if (!customer_type && !purchased_as) return '';
   const isOwner = customer_type?.includes('owner');
   const isNew = purchased_as?.includes('new');

@@ -7,6 +7,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
 import { useThrottledTap } from '#ui/controls/useThrottledTap.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { ProfileHeaderButton } from '#ui/frames/ProfileHeaderButton.tsx';
@@ -31,7 +32,11 @@ function MyVehiclesPage() {
       onTapped={() => get(AnalyticsService).executeEvent('myVehicleStatusBannerClicked')}
     />
   );
-  const garage = selectedCar && <VehicleCarousel />;
+  const garage = selectedCar ? (
+    <VehicleCarousel />
+  ) : (
+    <VehicleHeroImage url={null} placeholder={false} className={css.emptyStudio} />
+  );
   const cover = selectedCar && <VehicleCover vehicle={selectedCar} />;
   const videos = selectedCar && <VehicleVideos vehicle={selectedCar} />;
 
