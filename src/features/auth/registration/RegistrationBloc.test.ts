@@ -1,0 +1,99 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { failure, success } from '#core/Result.ts';
+import type { AuthRepository } from '#features/auth/AuthRepository.ts';
+import type { UserRepository } from '#frame/user/UserRepository.ts';
+import { RegistrationBloc, type RegistrationState } from './RegistrationBloc.ts';
+import type { SignUpForm } from './signUp.ts';
+
+const refusal = (message: string, code: string | null = null) => failure({ kind: 'server', message, code } as const);
+const taken = refusal('Already registered', 'taken');
+
+const auth = {
+  checkEmailForSignUp: vi.fn<AuthRepository['checkEmailForSignUp']>(),
+  submitSignUpCredentials: vi.fn<AuthRepository['submitSignUpCredentials']>(),
+};
+let registration: RegistrationBloc;
+let outcomes: RegistrationState['outcome'][];
+
+beforeEach(() => {
+  auth.checkEmailForSignUp.mockReset().mockResolvedValue(success(undefined));
+  auth.submitSignUpCredentials.mockReset().mockResolvedValue(success(undefined));
+  registration = new RegistrationBloc({ auth: auth as unknown as AuthRepository, users: {} as UserRepository });
+  outcomes = [];
+  registration.subscribe(({ outcome }) => outcome && outcomes.push(outcome));
+});
+
+const type = (form: Partial<SignUpForm>) => {
+  for (const [field, typed] of Object.entries(form)) {
+    registration.add({ type: 'RegistrationFieldChangedEvent', field: field as keyof SignUpForm, typed });
+  }
+};
+const leaveEmail = () => registration.add({ type: 'RegistrationFieldLeftEvent', field: 'email' });
+const submit = () => registration.add({ type: 'SubmitLoginDataEvent' });
+const loginData = { password: 'Drive-2028', confirmPassword: 'Drive-2028', email: 'nora@example.com' };
+
+test('login data are sent once the address is free and verified, each request once', async () => {
+  type(loginData);
+  leaveEmail();
+  submit();
+  submit();
+  await vi.waitFor(() => expect(outcomes).toEqual([{ type: 'emailToVerify' }]));
+  registration.add({ type: 'EmailVerifiedEvent', email: loginData.email });
+  submit();
+  submit();
+  await vi.waitFor(() => expect(outcomes).toHaveLength(2));
+  expect(outcomes[1]).toEqual({ type: 'loginDataAccepted' });
+  expect(auth.checkEmailForSignUp).toHaveBeenCalledOnce();
+  expect(auth.submitSignUpCredentials).toHaveBeenCalledOnce();
+});
+
+test('an address counts as verified only while it is the one in the field', async () => {
+  type(loginData);
+  registration.add({ type: 'EmailVerifiedEvent', email: loginData.email });
+  type({ email: 'other@example.com' });
+  submit();
+  await vi.waitFor(() => expect(outcomes).toEqual([{ type: 'emailToVerify' }]));
+  expect(auth.submitSignUpCredentials).not.toHaveBeenCalled();
+});
+
+test('a late answer says nothing of the address that was typed meanwhile', async () => {
+  let answer = (_: typeof taken) => {};
+  auth.checkEmailForSignUp.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+  type({ email: 'taken@example.com' });
+  leaveEmail();
+  await vi.waitFor(() => expect(auth.checkEmailForSignUp).toHaveBeenCalledOnce());
+  type(loginData);
+  leaveEmail();
+  await vi.waitFor(() => expect(registration.state.checkedEmail).toBe(loginData.email));
+  answer(taken);
+  type({ email: 'taken@example.com' });
+  leaveEmail();
+  await vi.waitFor(() => expect(registration.state.errors.email).toBe('Already registered'));
+  type({ email: loginData.email });
+  await vi.waitFor(() => expect(registration.state.errors.email).toBeNull());
+  expect(auth.checkEmailForSignUp).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['a taken address', taken, { type: 'emailTaken' }, 1],
+  ['no connection', refusal('offline'), { type: 'failed', message: 'offline' }, 2],
+] as const)('%s keeps the user where he is', async (_, reply, outcome, requests) => {
+  auth.checkEmailForSignUp.mockResolvedValue(reply);
+  type(loginData);
+  submit();
+  await vi.waitFor(() => expect(outcomes).toEqual([outcome]));
+  submit();
+  await vi.waitFor(() => expect(outcomes).toHaveLength(2));
+  expect(auth.checkEmailForSignUp).toHaveBeenCalledTimes(requests);
+});
+
+test('one fault is told at a time, and taken back as soon as it is mended', async () => {
+  type({ ...loginData, password: 'weak', confirmPassword: 'other' });
+  submit();
+  await vi.waitFor(() => expect(registration.state.errors).toEqual({ email: null, password: expect.any(String) }));
+  type({ password: loginData.password });
+  await vi.waitFor(() => expect(registration.state.errors.password).toBeNull());
+  submit();
+  await vi.waitFor(() => expect(registration.state.errors.confirmPassword).toEqual(expect.any(String)));
+  expect(auth.checkEmailForSignUp).not.toHaveBeenCalled();
+});
