@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chassisNumbers } from '../backend/data/chassisNumbers.ts';
-import { type Backend, expect, signIn, testWithEveryPage as test } from './app.ts';
+import { type Backend, expect, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const { accepted, unknown, unreadable, taken } = chassisNumbers('vesmar');
@@ -27,18 +27,19 @@ test('an explorer becomes an owner with his first vehicle, and gets a second one
   await expect(home.getByRole('heading', { name: 'Services' })).toBeVisible();
   await expect(home.getByRole('heading', { name: 'Add a vehicle' })).toHaveCount(0);
 
-  await page.evaluate(() => window.everyPage.open('/addCar', 'myVehicle'));
+  await openGarage(page);
+  await button(page, 'Add Vehicle').click();
   await enter(page, 'ZVK00000000000002');
   await attachCard(page);
   await button(page, 'Next').click();
   await button(page, 'Done').click();
-  await expect(page.locator('[data-path="/myVehicles"]')).toBeVisible();
+  await expect(page.getByText('ZVK00000000000002')).toBeInViewport();
 });
 
 test('each answer to a chassis number is told in its own way', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
-  await expect(page.locator('[data-path="/home"]')).toBeVisible();
-  await page.evaluate(() => window.everyPage.open('/addCar'));
+  await openGarage(page);
+  await button(page, 'Add Vehicle').click();
   await attachCard(page);
   const check = async (vin: string) => {
     await enter(page, vin);
@@ -74,19 +75,21 @@ test('each answer to a chassis number is told in its own way', async ({ page, ba
 
 test('a vehicle that is not verified gets a new card', async ({ page, backend }) => {
   await signIn(page, backend, 'unverified@example.com');
-  await expect(page.locator('[data-path="/home"]')).toBeVisible();
-  await page.evaluate(() => window.everyPage.open('/uploadDocumentPage'));
+  await openGarage(page);
+  await page.getByRole('button', { name: 'Complete Ownership Verification' }).click();
   await attachCard(page);
   await page.route('**/vehicle_registration_certificates*', route => route.abort(), { times: 1 });
   await button(page, 'Submit').click();
   await expect(page.getByRole('status')).toContainText('unable to process');
   await button(page, 'Submit').click();
   await expect(page.getByRole('status')).toContainText('uploaded successfully');
-  await expect(page.locator('[data-path="/uploadDocumentPage"]')).toHaveCount(0);
+  await expect(page.getByText('Review Under Process')).toBeVisible();
   expect(await requestsTo(backend, '/vehicle_registration_certificates')).toMatchObject([
     { method: 'PUT', query: { car_id: '5003' }, body: { front_image: { type: 'image/jpeg' } } },
   ]);
 });
+
+const openGarage = (page: Page) => page.getByRole('navigation').getByRole('button', { name: 'My Vehicles' }).click();
 
 const enter = (page: Page, vin: string) => numberField(page).fill(vin);
 const numberField = (page: Page) => page.getByRole('textbox', { name: 'Chassis number' });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { AddedVehicle } from '#blocks/chassisCheck/AddedVehicle.tsx';
 import { useHolder } from '#core/useHolder.ts';
-import type { UserVehicle } from '#data/models/vehicle.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -8,9 +8,7 @@ import { openNextScreen } from '#frame/user/enterApp.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { StatusMessageCard } from '#ui/controls/cards/StatusMessageCard.tsx';
-import { VehiclePictureCard } from '#ui/controls/pictures/VehiclePictureCard.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
-import css from './RegistrationResultPage.module.css';
 
 interface RegistrationResultPageProps {
   isExplorer: boolean;
@@ -23,6 +21,10 @@ interface RegistrationResultPageProps {
 export function RegistrationResultPage({ isExplorer, isVehicleClaimed, hasCard }: RegistrationResultPageProps) {
   const { text } = useTexts();
   const [vehicle] = useHolder(get(UserDataCubit), ({ user }) => user.cars);
+  const isVehicleAdded = vehicle !== undefined && !isVehicleClaimed;
+  useEffect(() => {
+    if (isVehicleAdded) get(AnalyticsService).executeEvent('registrationVehicleAddCarInfoScreen');
+  }, [isVehicleAdded]);
   const title = text('vsmRegistrationCompleted');
   const message = text(isExplorer ? 'registerWithoutVehicleSuccessMessage' : 'successMessageWithDocument');
   const next = !vehicle
@@ -33,7 +35,7 @@ export function RegistrationResultPage({ isExplorer, isVehicleClaimed, hasCard }
   return (
     <BrandScaffold
       scrollBody={
-        vehicle && !isVehicleClaimed ? (
+        isVehicleAdded ? (
           <AddedVehicle vehicle={vehicle} title={title} />
         ) : (
           <StatusMessageCard title={title} message={message} description={text(next)} />
@@ -41,16 +43,6 @@ export function RegistrationResultPage({ isExplorer, isVehicleClaimed, hasCard }
       }
       bottomPanel={<BottomActionPanel onPrimary={enterApp} />}
     />
-  );
-}
-
-function AddedVehicle({ vehicle, title }: { vehicle: UserVehicle; title: string }) {
-  useEffect(() => get(AnalyticsService).executeEvent('registrationVehicleAddCarInfoScreen'), []);
-  return (
-    <div className={css.added}>
-      <h2 className={css.title}>{title}</h2>
-      <VehiclePictureCard vehicle={vehicle} />
-    </div>
   );
 }
 

@@ -13,10 +13,8 @@ import type { VinLookupFailure } from '#frame/network/failures.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
-import { AddedVehicle } from './AddedVehicle.tsx';
 import css from './AddVehiclePage.module.css';
-import { leaveAddVehicle } from './leaveAddVehicle.ts';
-import { reportRegistration } from './reportRegistration.ts';
+import { AddVehicleResult } from './AddVehicleResult.tsx';
 
 export default page('/addCar', {
   holders: () => ({ addCar: get(AddCarBloc) }),
@@ -44,20 +42,10 @@ function AddVehiclePage({ addCar, args: origin = AddCarType.home }: AddVehiclePa
     if (outcome?.type === 'accepted') addCar.add({ type: 'AddVehicleEvent' });
     if (outcome?.type === 'questioned') void claim(addCar, outcome.refusal);
     if (outcome?.type === 'failed') showToastMessage(outcome.message);
-    if (outcome?.type !== 'added') return;
-    reportRegistration(outcome.vehicle);
-    setAdded(outcome.vehicle);
+    if (outcome?.type === 'added') setAdded(outcome.vehicle);
   });
 
-  if (added) {
-    const leave = () => leaveAddVehicle(origin, added);
-    return (
-      <BrandScaffold
-        scrollBody={<AddedVehicle vehicle={added} />}
-        bottomPanel={<BottomActionPanel onPrimary={leave} />}
-      />
-    );
-  }
+  if (added) return <AddVehicleResult vehicle={added} origin={origin} />;
   const check = () => addCar.add({ type: 'CheckVehicleEvent', isCardNeeded: true });
   return (
     <BrandScaffold

@@ -1,17 +1,17 @@
 import { format } from 'date-fns';
 import type { UserVehicle } from '#data/models/vehicle.ts';
-import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { EventParameters } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 
-export function reportRegistration({ dealer }: UserVehicle): void {
+/** What the analytics service is told of a new user, or of somebody's new vehicle. */
+export function registrationParameters(vehicle: UserVehicle | null): EventParameters {
   const { user } = get(UserDataCubit).state;
-  const analytics = get(AnalyticsService);
-  analytics.executeEvent('vehicleRegistrationSuccess', {
+  const manufacturer = vehicle?.dealer?.name;
+  return {
     user_id: String(user.id),
     ...(user.model?.name && { vehicle_model: user.model.name }),
-    ...(dealer?.name && { manufacturer: dealer.name }),
+    ...(manufacturer && { manufacturer }),
     enrollment_date: format(new Date(), 'yyyy-MM-dd'),
-  });
-  analytics.executeEvent('vehicleAddCarInfoScreen');
+  };
 }

@@ -1,0 +1,16 @@
+import { VehicleSummaryCard } from '#blocks/vehicles/VehicleSummaryCard.tsx';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import css from './AddedVehicle.module.css';
+
+interface AddedVehicleProps {
+  title: string;
+  vehicle: UserVehicle;
+}
+
+/** Shows a user the vehicle that has just become his. */
+export const AddedVehicle = ({ title, vehicle }: AddedVehicleProps) => (
+  <div className={css.added}>
+    <h2 className={css.title}>{title}</h2>
+    <VehicleSummaryCard vehicle={vehicle} />
+  </div>
+);
