@@ -3,7 +3,7 @@ import { scheduleExpiryReminders } from '#blocks/reminders/expiryReminders.ts';
 import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { Cubit } from '#core/Cubit.ts';
 import { calendarDay } from '#core/calendarDay.ts';
-import { CarPurchasedAsTypeOption, CustomerTypeOption, RequestStatus } from '#data/models/enumerations.ts';
+import { type CarPurchasedAsTypeOption, type CustomerTypeOption, RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { type ValidationResult, validatePlate } from '#frame/forms/validators.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -45,12 +45,8 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
         day: vehicle.insurance_expire_at,
         isReminderWanted: vehicle.insurance_expiry_reminder,
       },
-      customerType: isText(vehicle.customer_type, CustomerTypeOption.driver)
-        ? CustomerTypeOption.driver
-        : CustomerTypeOption.owner,
-      purchasedAs: isText(vehicle.purchased_as, CarPurchasedAsTypeOption.used)
-        ? CarPurchasedAsTypeOption.used
-        : CarPurchasedAsTypeOption.newCar,
+      customerType: vehicle.customer_type?.toLowerCase() === 'driver' ? 'driver' : 'owner',
+      purchasedAs: vehicle.purchased_as?.toLowerCase() === 'used' ? 'used' : 'new_vehicle',
       status: RequestStatus.notRequested,
       savedVehicle: null,
       message: null,
@@ -108,8 +104,6 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
 
 /** A reminder needs something to remind of. */
 export const lacksDay = ({ day, isReminderWanted }: Expiry): boolean => isReminderWanted && !calendarDay(day);
-
-const isText = (value: string | null, text: string): boolean => value?.toLowerCase() === text;
 
 function dateTimeOf(text: string | null): string | undefined {
   const day = calendarDay(text);
