@@ -16,6 +16,7 @@ export default defineConfig(({ mode }) => {
       assetsInlineLimit: 0,
       // Country borders are large and come on demand.
       chunkSizeWarningLimit: 1000,
+      rolldownOptions: { output: { codeSplitting: { groups: startFiles } } },
     },
     server: { port, strictPort: true, proxy },
     preview: { port, strictPort: true, proxy },
@@ -23,7 +24,13 @@ export default defineConfig(({ mode }) => {
   };
 });
 
-/** Browsers that know this first line compile the start's functions beside the page, not one by one while it waits. */
+/** What the start needs comes in two files, of which React's changes seldom. */
+const startFiles = [
+  { name: 'react', test: /node_modules.(react|react-dom|scheduler)\b/, priority: 1 },
+  { name: 'start', tags: ['$initial' as const] },
+];
+
+/** Browsers that know this first line compile the start's functions all at once, not one by one while the page waits. */
 function compiledAhead(): Plugin {
   return {
     name: 'compiled-ahead',
@@ -31,7 +38,8 @@ function compiledAhead(): Plugin {
       order: 'post',
       handler(_, bundle) {
         for (const chunk of Object.values(bundle)) {
-          if (chunk.type === 'chunk' && chunk.isEntry) chunk.code = `//# allFunctionsCalledOnLoad\n${chunk.code}`;
+          if (chunk.type !== 'chunk' || !(chunk.isEntry || chunk.name === 'react')) continue;
+          chunk.code = `//# allFunctionsCalledOnLoad\n${chunk.code}`;
         }
       },
     },
