@@ -28,8 +28,6 @@ interface BranchMapViewProps {
   /** A view that lies over the map. What matters on the map keeps clear of it. */
   coveredBy: RefObject<HTMLElement | null>;
   onMarkerTap: (branch: BranchModel) => void;
-  /** Without the buttons that move it. */
-  isStill?: boolean;
   /** The device can't draw maps. */
   onUnavailable: () => void;
 }
@@ -38,8 +36,7 @@ export type PlacedBranch = BranchModel & { location: Coordinates };
 
 /** Branches or stations on a map. Those without a position are left out. */
 export function BranchMapView(props: BranchMapViewProps) {
-  const { tab, branches, selectedBranch, ownPosition, selectionZoom, coveredBy, onMarkerTap } = props;
-  const { isStill, onUnavailable } = props;
+  const { tab, branches, selectedBranch, ownPosition, selectionZoom, coveredBy, onMarkerTap, onUnavailable } = props;
   const { spoken, locale } = useTexts();
   const look = useHolder(get(AppThemeCubit));
   const frame = useRef<HTMLDivElement>(null);
@@ -85,19 +82,17 @@ export function BranchMapView(props: BranchMapViewProps) {
             <MapMarkers drawing={drawing} branches={placed} selected={selected} onTap={onMarkerTap} />,
             drawing.surface,
           )}
-          {!isStill && (
-            <div className={css.controls}>
-              <IconButton icon="assets/images/ic_plus.svg" label={spoken('zoomIn')} onTap={drawing.zoomIn} />
-              <IconButton icon="assets/images/ic_minus.svg" label={spoken('zoomOut')} onTap={drawing.zoomOut} />
-              {ownPosition && (
-                <IconButton
-                  icon="assets/images/icons/map/my_position.svg"
-                  label={spoken('myPosition')}
-                  onTap={() => drawing.moveTo(ownPosition, insets(), 14)}
-                />
-              )}
-            </div>
-          )}
+          <div className={css.controls}>
+            <IconButton icon="assets/images/ic_plus.svg" label={spoken('zoomIn')} onTap={drawing.zoomIn} />
+            <IconButton icon="assets/images/ic_minus.svg" label={spoken('zoomOut')} onTap={drawing.zoomOut} />
+            {ownPosition && (
+              <IconButton
+                icon="assets/images/icons/map/my_position.svg"
+                label={spoken('myPosition')}
+                onTap={() => drawing.moveTo(ownPosition, insets(), 14)}
+              />
+            )}
+          </div>
         </>
       ) : (
         <div className={css.loader}>

@@ -259,6 +259,7 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
     if (!result.ok) return this.#tell(result.failure.message);
     const mobilityOption = this.state.mobilityOption ?? result.value.find(option => option.default) ?? null;
     this.emit(this.copy({ mobilityOptions: result.value, mobilityOption }));
+    void this.#proposeAddress();
     this.#backend.analytics.executeEvent('bookAServiceBookingDetailsScreen');
     const place = {
       dealership_location_id: retailerNumberOf(selectedCentre),

@@ -37,10 +37,7 @@ const summary = steps.length - 1;
 function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
   const { text, upper } = useTexts();
   const { isCompactLayout } = useLayout();
-  const { stepIndex, selectedCentre, centreViewMode, isBusy } = useHolder(booking, state => ({
-    ...state,
-    isBusy: state.runningRequests > 0 || state.stepIndex > summary,
-  }));
+  const { stepIndex, runningRequests, selectedCentre, centreViewMode } = useHolder(booking);
   const isLoadingDays = useHolder(booking.appointment, state => state.isLoadingDays);
   useHolderListener(booking.appointment, ({ message }) => showToastMessage(message ?? ''));
   useHolderListener(booking, ({ message, confirmation }) => {
@@ -63,8 +60,8 @@ function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
           <CloseIconButton />
         )
       }
-      isLoading={isBusy || isLoadingDays}
-      uncappedBody={!isCompactLayout}
+      isLoading={runningRequests > 0 || isLoadingDays || stepIndex > summary}
+      uncappedBody
       body={
         <StepIndicatorPage
           steps={steps.map(({ title }) => ({ title: upper(text(title)) }))}

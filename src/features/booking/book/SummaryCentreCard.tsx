@@ -24,7 +24,6 @@ export function SummaryCentreCard({ centre, onTap }: { centre: BranchModel; onTa
             selectionZoom={13}
             coveredBy={name}
             onMarkerTap={onTap}
-            isStill
             onUnavailable={() => setCanDrawMap(false)}
           />
         </div>
