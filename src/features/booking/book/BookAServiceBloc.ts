@@ -6,7 +6,7 @@ import type { AttachmentRepository } from '#blocks/photos/attachments/Attachment
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { Attachment } from '#data/models/attachment.ts';
-import type { BookingConfirmation, MobilityServiceOption } from '#data/models/booking.ts';
+import type { MobilityServiceOption } from '#data/models/booking.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { BranchCenterViewModeEnum, type ContactType, RequestStatus } from '#data/models/enumerations.ts';
 import type { Photo } from '#data/models/photo.ts';
@@ -15,11 +15,12 @@ import type { ServiceItemModel } from '#data/models/vehicleServices.ts';
 import type { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
 import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import { type ValidationResult, validateNotEmpty } from '#frame/forms/validators.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
 import { text } from '#l10n/texts.ts';
 import { bookingServiceRequest, retailerNumberOf } from './bookingServiceRequest.ts';
+import { type BookAServiceState, newBooking } from './bookingState.ts';
 import { entryOf, type ServiceTypeEntry, serviceSelectionFault } from './serviceEntries.ts';
+import { mileageFault, mileageRangeFault, plateFault } from './vehicleFaults.ts';
 
 type BookAServiceEvent =
   | { type: 'LoadServiceCentres' }
@@ -42,34 +43,6 @@ type BookAServiceEvent =
   /** The user is done with the current one. */
   | { type: 'BookingStepSubmitted' };
 
-export interface BookAServiceState {
-  /** Centre, services, details, summary. */
-  readonly stepIndex: number;
-  readonly runningRequests: number;
-  readonly centresStatus: RequestStatus;
-  readonly centreViewMode: BranchCenterViewModeEnum;
-  /** Null until they are there. */
-  readonly centres: readonly BranchModel[] | null;
-  readonly selectedCentre: BranchModel | null;
-  readonly vehicle: UserVehicle | null;
-  readonly plate: string;
-  readonly mileage: string;
-  readonly serviceEntries: readonly ServiceTypeEntry[];
-  /** The vehicle is to be valued too. */
-  readonly tradeIn: boolean;
-  readonly mobilityOptions: readonly MobilityServiceOption[];
-  readonly mobilityOption: MobilityServiceOption | null;
-  /** Where the vehicle is picked up, if that was chosen. */
-  readonly address: UserAddress | null;
-  readonly contactPreferences: readonly ContactType[];
-  readonly contactInfo: ContactInfo;
-  readonly accountEmail: string;
-  readonly errors: Readonly<Record<'plate' | 'mileage' | 'mobility' | 'contactPreferences', ValidationResult>>;
-  /** These two are for one emission only. */
-  readonly message: string | null;
-  readonly confirmation: BookingConfirmation | null;
-}
-
 interface BookingServices {
   services: ServicesRepository;
   locator: LocatorRepository;
@@ -89,29 +62,9 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
   constructor(
     backend: BookingServices,
     appointment: AppointmentCubit,
-    start: { vehicle: UserVehicle | null; contactInfo: ContactInfo },
+    { vehicle, contactInfo }: { vehicle: UserVehicle | null; contactInfo: ContactInfo },
   ) {
-    super({
-      stepIndex: 0,
-      runningRequests: 0,
-      centresStatus: RequestStatus.notRequested,
-      centreViewMode: BranchCenterViewModeEnum.map,
-      centres: null,
-      selectedCentre: null,
-      ...start,
-      accountEmail: start.contactInfo.email,
-      plate: start.vehicle?.plate ?? '',
-      mileage: '',
-      serviceEntries: [],
-      tradeIn: false,
-      mobilityOptions: [],
-      mobilityOption: null,
-      address: null,
-      contactPreferences: [],
-      errors: { plate: null, mileage: null, mobility: null, contactPreferences: null },
-      message: null,
-      confirmation: null,
-    });
+    super(newBooking(vehicle, contactInfo));
     this.#backend = backend;
     this.appointment = appointment;
   }
@@ -325,13 +278,3 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
     this.emit(this.copy({ runningRequests: this.state.runningRequests - 1 }));
   }
 }
-
-const plateFault = (plate: string): ValidationResult =>
-  validateNotEmpty(plate, 'plateNumberEmptyErrorMessage') ??
-  (/^[\u0621-\u064AA-Za-z0-9]{1,20}$/.test(plate) ? null : 'plateNumberInvalidErrorMessage');
-
-const mileageFault = (mileage: string): ValidationResult =>
-  validateNotEmpty(mileage, 'mileageEmptyErrorMessage') ?? mileageRangeFault(mileage);
-
-const mileageRangeFault = (mileage: string): ValidationResult =>
-  Number(mileage) >= 500 && Number(mileage) <= 999_999 ? null : 'mileageValidationErrorMessage';

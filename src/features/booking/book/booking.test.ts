@@ -132,6 +132,17 @@ test('two quick taps make one booking; a refused one keeps everything and can be
   });
 });
 
+test('a vehicle is not picked up from nowhere', async () => {
+  const booking = await filledBooking();
+  const told: unknown[] = [];
+  booking.subscribe(({ message }) => message && told.push(message));
+  booking.add({ type: 'ChangeBookingStep', stepIndex: 2 });
+  booking.add({ type: 'SelectMobilityOption', option: booking.state.mobilityOptions[1] as never });
+  booking.add({ type: 'BookingStepSubmitted' });
+  await expect.poll(() => told).toEqual(['Select one address to proceed']);
+  expect(booking.state.stepIndex).toBe(2);
+});
+
 test('another centre has its own people and choices; another vehicle keeps the services to choose from', async () => {
   const booking = await filledBooking();
   booking.add({ type: 'SelectServiceCentre', centre: deira });

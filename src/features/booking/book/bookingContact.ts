@@ -1,6 +1,6 @@
 import type { UserAddress } from '#data/models/address.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
-import type { BookAServiceState } from './BookAServiceBloc.ts';
+import type { BookAServiceState } from './bookingState.ts';
 
 /** Where the vehicle is fetched, if the user wants that. */
 export const pickUpAddress = ({ mobilityOption, address }: BookAServiceState): UserAddress | null =>

@@ -1,7 +1,7 @@
 import type { BranchModel } from '#data/models/branch.ts';
 import type { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
-import type { BookAServiceState } from './BookAServiceBloc.ts';
 import { bookingContact, pickUpAddress } from './bookingContact.ts';
+import type { BookAServiceState } from './bookingState.ts';
 import { chosenItems, isEntryChosen, needsMoreInfo } from './serviceEntries.ts';
 
 /** The values of a booking as the backend wants them. Lists travel as text. */

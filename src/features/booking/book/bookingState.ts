@@ -1,0 +1,60 @@
+import type { UserAddress } from '#data/models/address.ts';
+import type { BookingConfirmation, MobilityServiceOption } from '#data/models/booking.ts';
+import type { BranchModel } from '#data/models/branch.ts';
+import { BranchCenterViewModeEnum, type ContactType, RequestStatus } from '#data/models/enumerations.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import type { ValidationResult } from '#frame/forms/validators.ts';
+import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
+import type { ServiceTypeEntry } from './serviceEntries.ts';
+
+export interface BookAServiceState {
+  /** Centre, services, details, summary. */
+  readonly stepIndex: number;
+  readonly runningRequests: number;
+  readonly centresStatus: RequestStatus;
+  readonly centreViewMode: BranchCenterViewModeEnum;
+  /** Null until they are there. */
+  readonly centres: readonly BranchModel[] | null;
+  readonly selectedCentre: BranchModel | null;
+  readonly vehicle: UserVehicle | null;
+  readonly plate: string;
+  readonly mileage: string;
+  readonly serviceEntries: readonly ServiceTypeEntry[];
+  /** The vehicle is to be valued too. */
+  readonly tradeIn: boolean;
+  readonly mobilityOptions: readonly MobilityServiceOption[];
+  readonly mobilityOption: MobilityServiceOption | null;
+  /** Where the vehicle is picked up, if that was chosen. */
+  readonly address: UserAddress | null;
+  readonly contactPreferences: readonly ContactType[];
+  readonly contactInfo: ContactInfo;
+  readonly accountEmail: string;
+  readonly errors: Readonly<Record<'plate' | 'mileage' | 'mobility' | 'contactPreferences', ValidationResult>>;
+  /** These two are for one emission only. */
+  readonly message: string | null;
+  readonly confirmation: BookingConfirmation | null;
+}
+
+/** With nothing chosen yet but what the app knows of the user. */
+export const newBooking = (vehicle: UserVehicle | null, contactInfo: ContactInfo): BookAServiceState => ({
+  stepIndex: 0,
+  runningRequests: 0,
+  centresStatus: RequestStatus.notRequested,
+  centreViewMode: BranchCenterViewModeEnum.map,
+  centres: null,
+  selectedCentre: null,
+  vehicle,
+  plate: vehicle?.plate ?? '',
+  mileage: '',
+  serviceEntries: [],
+  tradeIn: false,
+  mobilityOptions: [],
+  mobilityOption: null,
+  address: null,
+  contactPreferences: [],
+  contactInfo,
+  accountEmail: contactInfo.email,
+  errors: { plate: null, mileage: null, mobility: null, contactPreferences: null },
+  message: null,
+  confirmation: null,
+});

@@ -1,0 +1,11 @@
+import { type ValidationResult, validateNotEmpty } from '#frame/forms/validators.ts';
+
+export const plateFault = (plate: string): ValidationResult =>
+  validateNotEmpty(plate, 'plateNumberEmptyErrorMessage') ??
+  (/^[\u0621-\u064AA-Za-z0-9]{1,20}$/.test(plate) ? null : 'plateNumberInvalidErrorMessage');
+
+export const mileageFault = (mileage: string): ValidationResult =>
+  validateNotEmpty(mileage, 'mileageEmptyErrorMessage') ?? mileageRangeFault(mileage);
+
+export const mileageRangeFault = (mileage: string): ValidationResult =>
+  Number(mileage) >= 500 && Number(mileage) <= 999_999 ? null : 'mileageValidationErrorMessage';
