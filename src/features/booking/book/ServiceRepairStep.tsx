@@ -1,4 +1,5 @@
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
+import { bookingEligibleVehicles } from '#blocks/vehicles/vehicleFilters.ts';
 import { modelAndYear } from '#blocks/vehicles/vehicleTitles.ts';
 import { digitsInputFilter } from '#core/textFilters.ts';
 import { useHolder } from '#core/useHolder.ts';
@@ -10,7 +11,6 @@ import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
 import type { BookAServiceBloc } from './BookAServiceBloc.ts';
 import css from './BookingSteps.module.css';
-import { bookingEligibleVehicles } from './bookingEligibleVehicles.ts';
 import { ServiceTypeCard } from './ServiceTypeCard.tsx';
 import { VehicleValuationCard } from './VehicleValuationCard.tsx';
 
@@ -56,7 +56,9 @@ function Unit() {
 function VehicleField({ booking }: { booking: BookAServiceBloc }) {
   const { text, upper } = useTexts();
   const { vehicle, plate } = useHolder(booking);
-  const vehicles = useHolder(get(UserDataCubit), ({ user }) => bookingEligibleVehicles(user.cars));
+  const vehicles = useHolder(get(UserDataCubit), ({ user }) =>
+    bookingEligibleVehicles(user.cars, { includePending: true }),
+  );
   const choose = async () => {
     const chosen = await showVehiclePicker({ vehicles, selected: vehicle, title: text('selectACar') });
     if (!chosen || chosen.id === vehicle?.id) return;
