@@ -45,3 +45,48 @@ test('services are arranged by mouse, finger and keyboard, and stay so', async (
   await expect(page.getByRole('button', { name: 'View All' })).toHaveAttribute('aria-pressed', 'false');
   await expectFirst('FAQ', 'Client Care', 'Roadside Assistance', 'Locator', 'Book A Service');
 });
+
+test('another vehicle brings its own home, and the old one stays until it is there', async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(page.getByRole('button', { name: 'Remote' })).toBeAttached();
+  const answer = Promise.withResolvers<void>();
+  await page.route('**/sections/home*', async route => {
+    await answer.promise;
+    await route.continue();
+  });
+  await page.getByRole('button', { name: 'Choose your default vehicle' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Weekend' }).click();
+  await expect(page.getByRole('heading', { name: 'Weekend' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Remote' })).toBeAttached();
+  answer.resolve();
+  await expect(page.getByRole('button', { name: 'Remote' })).not.toBeAttached();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Weekend' })).toBeVisible();
+});
+
+test('an owner hears how long he can wait with his card, and a restricted service leads there too', async ({
+  page,
+  backend,
+}) => {
+  await signIn(page, backend, 'unverified@example.com');
+  const upload = page.locator('[data-path="/uploadDocumentPage"]');
+  await page.getByRole('button', { name: 'within 12 days' }).click();
+  await expect(upload).toBeVisible();
+  await upload.getByRole('button', { name: 'Back' }).click();
+  await tile(page, 'Book A Service').click();
+  await expect(upload).toBeVisible();
+});
+
+test('a home that could not be loaded offers another try', async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(services(page)).toBeVisible();
+  await page.route('**/sections/home*', route => route.fulfill({ status: 500, json: {} }));
+  await page.reload();
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'VESMAR TALVEN' })).toBeVisible();
+  await page.unroute('**/sections/home*');
+  await tryAgain.click();
+  await expect(services(page)).toBeVisible();
+  await expect(tryAgain).not.toBeAttached();
+});

@@ -47,6 +47,7 @@ export const demoAccounts = [
   { email: 'unverified@example.com', about: 'a vehicle whose card is not verified yet' },
   { email: 'garage@example.com', about: 'five vehicles, each at another stage of its verification' },
   { email: 'explorer@example.com', about: 'no vehicle' },
+  { email: 'dreamer@example.com', about: 'no vehicle, but a model that interests him' },
   { email: 'terms@example.com', about: 'accepted an older version of the terms' },
   { email: 'interests@example.com', about: 'no interests chosen' },
 ];
@@ -107,6 +108,10 @@ export const createAccounts = (brand: Brand): Account[] => {
       phoneNumber: '555123003',
       city: 'Tbilisi',
       countryId: 12,
+    }),
+    demoAccount(1008, 'dreamer@example.com', 'Tariq', 'Aziz', {
+      phoneNumber: '501230008',
+      modelId: { vesmar: 504, quenmoor: 401 }[brand],
     }),
     demoAccount(1004, 'terms@example.com', 'Karim', 'Aziz', {
       phoneNumber: '501230004',

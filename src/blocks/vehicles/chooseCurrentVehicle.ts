@@ -1,4 +1,3 @@
-import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { MyVehiclesBloc } from './MyVehiclesBloc.ts';
@@ -12,5 +11,4 @@ export async function chooseCurrentVehicle(): Promise<void> {
   if (!vehicle || vehicle.id === currentCar?.id) return;
   get(MyVehiclesBloc).add({ type: 'SelectCarEvent', vehicle });
   await user.selectCurrentVehicle(vehicle);
-  await get(HomeSectionsCubit).load();
 }

@@ -1,10 +1,11 @@
 import { openBookServiceAfterCalendarDenied } from '#blocks/branchMap/openBookServiceAfterCalendarDenied.ts';
 import { openFeaturedAppForMenu } from '#blocks/featuredApps/openFeaturedAppForMenu.ts';
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
-import { CarFamily, Menu, MenuActionStatus, ProductType } from '#data/models/enumerations.ts';
+import { Menu, MenuActionStatus, ProductType } from '#data/models/enumerations.ts';
 import type { MenuItemModel } from '#data/models/menu.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { FireBaseEventName } from '#frame/analytics/events.ts';
+import { vehicleModelParams } from '#frame/analytics/vehicleModelParams.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -65,19 +66,9 @@ async function openGuides(): Promise<void> {
   if (cars.length < 2) return void push('/home/guides', currentCar);
   const vehicle = await showVehiclePicker({ vehicles: cars, selected: currentCar, title: text('guides') });
   if (!vehicle) return;
-  const family = vehicle.model?.family;
-  get(AnalyticsService).executeEvent('guidesScreenVehicleSelected', {
-    vehicle_model: family ? familyTexts[family] : '',
-  });
+  get(AnalyticsService).executeEvent('guidesScreenVehicleSelected', vehicleModelParams(vehicle.model?.family));
   await push('/home/guides', vehicle);
 }
-
-const familyTexts: Readonly<Record<CarFamily, string>> = {
-  [CarFamily.stratavale]: 'strataveil',
-  [CarFamily.tiravon]: 'tiravon',
-  [CarFamily.bastrel]: 'bastrel',
-  [CarFamily.quenmoor]: 'Quenmoor',
-};
 
 async function callClientCare(): Promise<void> {
   const contacts = get(LocationDataCubit).effectiveAppCountry?.contact ?? [];

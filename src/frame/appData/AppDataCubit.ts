@@ -77,7 +77,8 @@ export class AppDataCubit extends PersistedCubit<AppDataState> {
   /** One upload at a time. The token counts as known only once the backend has taken it. */
   registerPushToken(token: string | null): Promise<void> {
     this.#registering = this.#registering.then(async () => {
-      const result = await this.#repository.updateCurrentDevice(token ?? '');
+      if (!token) return;
+      const result = await this.#repository.updateCurrentDevice(token);
       this.setShouldUpdateToken(!result.ok);
     });
     return this.#registering;

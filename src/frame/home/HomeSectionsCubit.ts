@@ -1,3 +1,4 @@
+import { dequal } from 'dequal';
 import { Cubit } from '#core/Cubit.ts';
 import { RequestStatus, UserType } from '#data/models/enumerations.ts';
 import type { MenuSectionModel } from '#data/models/menu.ts';
@@ -20,6 +21,7 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
   readonly #servicesMenu: ServicesMenuCubit;
   readonly #context: () => UserContextParams;
   #latestLoad = 0;
+  #loadedFor: UserContextParams | null = null;
 
   constructor(repository: HomeRepository, servicesMenu: ServicesMenuCubit, context: () => UserContextParams) {
     super(initial);
@@ -31,8 +33,10 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
   /** Loads for the user, vehicle and country as they are now. What was asked for earlier no longer counts. */
   async load(): Promise<ApiResult<readonly MenuSectionModel[]>> {
     const thisLoad = ++this.#latestLoad;
+    const context = this.#context();
+    this.#loadedFor = context;
     this.emit(this.copy({ status: RequestStatus.requesting }));
-    const result = await this.#repository.fetchHomeSections(this.#context());
+    const result = await this.#repository.fetchHomeSections(context);
     if (thisLoad !== this.#latestLoad) return result;
     if (result.ok) {
       const services = result.value.find(({ key }) => key === 'services');
@@ -44,8 +48,14 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
     return result;
   }
 
+  /** Loads again when the user, his vehicle or the country is another one by now. What is there stays until then. */
+  async follow(): Promise<void> {
+    if (!dequal(this.#context(), this.#loadedFor)) await this.load();
+  }
+
   reset(): void {
     this.#latestLoad++;
+    this.#loadedFor = null;
     this.emit(initial);
   }
 }

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { success } from '#core/Result.ts';
 import { homeSectionsFromJson, type MenuSectionModel } from '#data/models/menu.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
@@ -64,4 +64,21 @@ test('sections that arrive after newer ones were asked for, or after signing out
   answer(2, 3);
   await last;
   expect(shown()).toEqual([]);
+});
+
+test('sections are loaded again for another vehicle, once, and not for the same', async () => {
+  const fetchHomeSections = vi.fn(async () => success(homeSectionsFromJson([section(1)])));
+  const context = { user_id: 7, car_id: 1 };
+  const home = new HomeSectionsCubit(
+    { fetchHomeSections } as unknown as HomeRepository,
+    new ServicesMenuCubit(),
+    () => ({ ...context }) as UserContextParams,
+  );
+  await home.load();
+  await home.follow();
+  expect(fetchHomeSections).toHaveBeenCalledTimes(1);
+  context.car_id = 2;
+  await Promise.all([home.follow(), home.follow()]);
+  expect(fetchHomeSections).toHaveBeenCalledTimes(2);
+  expect(fetchHomeSections).toHaveBeenLastCalledWith(context);
 });

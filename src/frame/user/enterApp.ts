@@ -1,7 +1,7 @@
-import type { CarFamily } from '#data/models/enumerations.ts';
 import type { LegalContent } from '#data/models/legalContent.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { vehicleModelParams } from '#frame/analytics/vehicleModelParams.ts';
 import { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
@@ -66,19 +66,10 @@ export function openNextScreen(terms: LegalContent | null, from?: keyof typeof e
     log('interests');
     navigation.goToRoute('/addInterest');
   } else {
-    const family = (user.currentCar?.model ?? user.model)?.family;
-    log('home', { vehicle_model: family ? familyNames[family] : '' });
+    log('home', vehicleModelParams((user.currentCar?.model ?? user.model)?.family));
     navigation.goToRoute('/home', { showTutorial: !preferences.flag('dont_show_tutorial') });
   }
 }
-
-/** As the reports know them. */
-const familyNames: Readonly<Record<CarFamily, string>> = {
-  Stratavale: 'strataveil',
-  Tiravon: 'tiravon',
-  Bastrel: 'bastrel',
-  quenmoor: 'Quenmoor',
-};
 
 const hasInterests = (user: UserProfile): boolean =>
   user.general_interests.length > 0 && user.driving_experience_interests.length > 0;

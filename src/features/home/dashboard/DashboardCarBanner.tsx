@@ -3,11 +3,12 @@ import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
 import { showVehiclePhotoOptions } from '#blocks/vehicles/vehicleOptions.ts';
 import { isDemoOrNotOwned } from '#blocks/vehicles/vehicleTitles.ts';
 import { useHolder } from '#core/useHolder.ts';
+import { ModelOfInterestScreenType, UserType } from '#data/models/enumerations.ts';
+import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
@@ -16,23 +17,13 @@ import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './DashboardCarBanner.module.css';
 import { dashboardBannerTitle } from './dashboardBannerTitle.ts';
 
-/** The user's current vehicle, or the way to his first one. */
+/** The user's current vehicle, or the model that interests him. */
 export function DashboardCarBanner() {
   const { text, upper } = useTexts();
-  const vehicle = useHolder(get(UserDataCubit), ({ user }) => user.currentCar);
-  const hasOthers = useHolder(get(UserDataCubit), ({ user }) => user.cars.length > 1);
+  const { cars, currentCar: vehicle, kind, model } = useHolder(get(UserDataCubit), ({ user }) => user);
   const isUploading = useHolder(get(MyVehiclesBloc), ({ requestType }) => requestType === 'uploadPhoto');
-  if (!vehicle) {
-    return (
-      <RoundedBox className={css.invitation}>
-        <h2 className={css.title}>{text('addVehicle')}</h2>
-        <p>{text('addVehicleDescription')}</p>
-        <div className={css.action}>
-          <SecondaryButton label={text('proceed')} onPressed={() => void get(NavigationService).pushRoute('/addCar')} />
-        </div>
-      </RoundedBox>
-    );
-  }
+  if (!vehicle) return null;
+  const isExplorer = kind === UserType.demo && model !== null;
   return (
     <RoundedBox clip className={css.banner}>
       <div className={css.picture}>
@@ -52,14 +43,20 @@ export function DashboardCarBanner() {
         <BidiText as="h2" className={css.title}>
           {upper(dashboardBannerTitle(vehicle))}
         </BidiText>
-        {hasOthers && (
+        {(cars.length > 1 || isExplorer) && (
           <IconButton
             icon="assets/images/icons/dashboard/menu_more.svg"
-            label={text('chooseDefaultVehicle')}
-            onTap={() => void chooseCurrentVehicle()}
+            label={text(isExplorer ? 'chooseDefaultModelOfInterest' : 'chooseDefaultVehicle')}
+            onTap={() => void (isExplorer ? chooseModelOfInterest(model) : chooseCurrentVehicle())}
           />
         )}
       </div>
     </RoundedBox>
   );
 }
+
+const chooseModelOfInterest = ({ family_id }: VehicleModelDetails) =>
+  get(NavigationService).pushRoute('/modelOfInterest', {
+    familyId: family_id ?? undefined,
+    screenType: ModelOfInterestScreenType.postLogin,
+  });

@@ -1,12 +1,15 @@
 import { InboxCubit } from '#blocks/inbox/InboxCubit.ts';
 import { NotificationBell } from '#blocks/inbox/NotificationBell.tsx';
+import { VehicleStatusBanner } from '#blocks/vehicles/VehicleStatusBanner.tsx';
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import type { MenuSectionModel } from '#data/models/menu.ts';
 import { DashboardBloc } from '#features/home/tabs/DashboardBloc.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -18,11 +21,14 @@ import { Greeting } from './Greeting.tsx';
 import css from './HomePage.module.css';
 import { headerLogos } from './headerLogos.ts';
 import { HomeSection, hasContent } from './sections/HomeSection.tsx';
+import { useHomeContext } from './useHomeContext.ts';
 
 export default page('/home', {
   start: (_, args) => {
     const sections = get(HomeSectionsCubit);
     if (sections.state.status !== RequestStatus.completedWithSuccess) void sections.load();
+    const { firebaseToken, shouldUpdateToken } = get(AppDataCubit).state;
+    if (shouldUpdateToken) void get(AppDataCubit).registerPushToken(firebaseToken);
     if (args?.showTutorial) get(DashboardBloc).add({ type: 'ShowTutorialEvent' });
   },
   view: HomePage,
@@ -32,20 +38,8 @@ export default page('/home', {
 function HomePage() {
   const { isCompactLayout } = useLayout();
   const look = useHolder(get(AppThemeCubit));
-  const sections = useHolder(get(HomeSectionsCubit), state => state.sections.filter(hasContent));
   const isInboxOpening = useHolder(get(InboxCubit), state => state.isOpening);
-  const inOrder = sections.toSorted((one, other) => one.order - other.order);
-  const show = (section: MenuSectionModel) => <HomeSection key={section.id} section={section} />;
-  const body = (
-    <div className={isCompactLayout ? css.column : css.columns}>
-      <div className={css.column}>
-        <Greeting />
-        <DashboardCarBanner />
-        {sections.length ? inOrder.filter(({ order }) => order < 2).map(show) : <SectionsStatus />}
-      </div>
-      <div className={css.column}>{inOrder.filter(({ order }) => order >= 2).map(show)}</div>
-    </div>
-  );
+  useHomeContext();
   return (
     <BrandScaffold
       leading={isCompactLayout && <ProfileHeaderButton />}
@@ -54,13 +48,53 @@ function HomePage() {
       titleView={<Icon path={headerLogos[look]} className={css.logo} />}
       topInset={8}
       uncappedBody
-      scrollBody={body}
+      scrollBody={
+        isCompactLayout ? (
+          <div className={css.column}>
+            <Greeting />
+            <CurrentVehicleStatus />
+            <DashboardCarBanner />
+            <SectionsStatus />
+            <HomeSections from={0} to={3} />
+          </div>
+        ) : (
+          <div className={css.columns}>
+            <div className={css.column}>
+              <Greeting />
+              <DashboardCarBanner />
+              <SectionsStatus />
+              <HomeSections from={0} to={1} />
+            </div>
+            <div className={css.column}>
+              <HomeSections from={2} to={3} />
+              <CurrentVehicleStatus />
+            </div>
+          </div>
+        )
+      }
     />
   );
 }
 
+function CurrentVehicleStatus() {
+  const vehicle = useHolder(get(UserDataCubit), ({ user }) => user.currentCar);
+  const report = () => get(AnalyticsService).executeEvent('homeVehicleStatusBannerClicked');
+  return <VehicleStatusBanner vehicle={vehicle} onTapped={report} />;
+}
+
+/** The sections whose order lies in this range. */
+function HomeSections({ from, to }: { from: number; to: number }) {
+  const sections = useHolder(get(HomeSectionsCubit), state => state.sections.filter(hasContent));
+  return sections
+    .filter(({ order }) => order >= from && order <= to)
+    .toSorted((one, other) => one.order - other.order)
+    .map(section => <HomeSection key={section.id} section={section} />);
+}
+
+/** Sections on show stay there while new ones are on their way, and when those fail to come. */
 function SectionsStatus() {
-  const sections = get(HomeSectionsCubit);
-  const { status, message } = useHolder(sections);
-  return <LoadStatusView status={status} message={message} onTryAgain={() => void sections.load()} />;
+  const cubit = get(HomeSectionsCubit);
+  const { status, message, sections } = useHolder(cubit);
+  if (sections.some(hasContent) && status !== RequestStatus.completedWithFailure) return null;
+  return <LoadStatusView status={status} message={message} onTryAgain={() => void cubit.load()} />;
 }

@@ -1,0 +1,30 @@
+import { useHolderListener } from '#core/useHolder.ts';
+import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { text } from '#l10n/texts.ts';
+import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+
+/** Lets the home follow the user's vehicle and country, and tells him when he has left the countries that are served. */
+export function useHomeContext(): void {
+  useHolderListener(get(UserDataCubit), followContext);
+  useHolderListener(get(LocationDataCubit), ({ isOutOfOranthRegion }) => {
+    followContext();
+    if (isOutOfOranthRegion) void offerCountries();
+  });
+}
+
+function followContext(): void {
+  if (get(UserDataCubit).isSignedIn) void get(HomeSectionsCubit).follow();
+}
+
+async function offerCountries(): Promise<void> {
+  const isWanted = await showConfirmationDialog({
+    title: text('locationChangeAlertTitle'),
+    message: text('locationChangeAlertDescription'),
+    proceedText: text('location'),
+  });
+  if (isWanted) await get(NavigationService).pushRoute('/location_home');
+}
