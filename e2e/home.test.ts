@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { expect, signIn, test } from './app.ts';
 
 const services = (page: Page) => page.locator('section', { has: page.getByRole('heading', { name: 'Services' }) });
@@ -49,16 +49,16 @@ test('services are arranged by mouse, finger and keyboard, and stay so', async (
 test('another vehicle brings its own home, and the old one stays until it is there', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('button', { name: 'Remote' })).toBeAttached();
-  const answer = Promise.withResolvers<void>();
-  await page.route('**/sections/home*', async route => {
-    await answer.promise;
-    await route.continue();
-  });
-  await page.getByRole('button', { name: 'Choose your default vehicle' }).click();
+  const held: Route[] = [];
+  await page.route('**/sections/home*', route => void held.push(route));
+  await page.getByRole('button', { name: 'Choose Default Vehicle' }).click();
+  await page.getByRole('dialog').getByRole('slider').press('ArrowRight');
   await page.getByRole('dialog').getByRole('button', { name: 'Weekend' }).click();
   await expect(page.getByRole('heading', { name: 'Weekend' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Remote' })).toBeAttached();
-  answer.resolve();
+  expect(held).toHaveLength(1);
+  await held[0]?.continue();
+  await page.unroute('**/sections/home*');
   await expect(page.getByRole('button', { name: 'Remote' })).not.toBeAttached();
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Weekend' })).toBeVisible();
@@ -72,7 +72,7 @@ test('an owner hears how long he can wait with his card, and a restricted servic
   const upload = page.locator('[data-path="/uploadDocumentPage"]');
   await page.getByRole('button', { name: 'within 12 days' }).click();
   await expect(upload).toBeVisible();
-  await upload.getByRole('button', { name: 'Back' }).click();
+  await upload.getByRole('button', { name: 'Back', exact: true }).first().click();
   await tile(page, 'Book A Service').click();
   await expect(upload).toBeVisible();
 });
