@@ -48,6 +48,7 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   '/modelOfInterest': () => ({ screenType: 'selectModel' }),
   '/registrationSteps': () => ({ userType: 'regular' }),
   '/countryListSelectionPage': () => ({ selectedCountryId: 1, onSelected: () => undefined, showPhoneCodes: true }),
+  '/forgotPasswordSecond': () => ({ email: 'owner@example.com', passwordToken: 'token' }),
   '/home/featuredApp': () => featuredAppFromJson({ id: 31, title: 'Remote', app_key: 'remote' }),
   '/home/guides': () => null,
   '/legalContent': () => ({

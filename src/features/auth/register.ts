@@ -8,6 +8,7 @@ import { AuthRepository } from './AuthRepository.ts';
 import { TermsAcceptanceCubit } from './legal/TermsAcceptanceCubit.ts';
 import { LoginBloc } from './login/LoginBloc.ts';
 import { LogoutBloc } from './logout/LogoutBloc.ts';
+import { ChangePasswordBloc } from './password/ChangePasswordBloc.ts';
 import './registerWelcome.ts';
 
 registerFactory(LoginBloc, () => {
@@ -29,3 +30,4 @@ registerFactory(LogoutBloc, () => {
     analytics: get(AnalyticsService),
   });
 });
+registerFactory(ChangePasswordBloc, () => new ChangePasswordBloc(get(AuthRepository)));

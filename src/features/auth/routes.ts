@@ -4,10 +4,14 @@ import './registerWelcome.ts';
 
 const auth = pagesOf(() => import('./register.ts'));
 const registration = pagesOf(() => import('./registration/register.ts'));
+const changePasswordPage = auth(() => import('./password/ChangePasswordPage.tsx'));
 
 export const authRoutes = {
   '/prelogin': packagedPage(preLoginPage),
   '/login': auth(() => import('./login/LoginPage.tsx')),
+  '/forgotPasswordFirst': auth(() => import('./password/ForgotPasswordPage.tsx')),
+  '/forgotPasswordSecond': changePasswordPage,
+  '/changePassword': changePasswordPage,
   '/carFamily': registration(() => import('./carFamily/CarFamilyPage.tsx')),
   '/registrationSteps': registration(() => import('./registration/RegistrationStepsPage.tsx')),
   '/modelOfInterest': registration(() => import('./modelOfInterest/ModelOfInterestPage.tsx')),

@@ -50,6 +50,12 @@ export interface ModelOfInterestParams {
   title?: string;
 }
 
+/** Whose forgotten password may be replaced, and what an accepted code has brought as proof. */
+export interface PasswordResetTarget {
+  email: string;
+  passwordToken: string;
+}
+
 export interface ContactInfo {
   firstName: string;
   lastName: string;
@@ -231,15 +237,15 @@ export interface RouteArgs {
   '/carFamily': { origin: CarFamilyScreenType };
   '/registrationSteps': RegistrationScreenData;
   '/modelOfInterest': ModelOfInterestParams;
-  '/forgotPasswordFirst': Later;
-  '/forgotPasswordSecond': Later;
+  '/forgotPasswordFirst': undefined;
+  '/forgotPasswordSecond': PasswordResetTarget;
   '/scanVin': undefined;
   '/additionalCarInfo': UserVehicle;
   '/addInterest': InterestPickerEntryType | undefined;
   '/videoFullScreen': OutsideVideo;
   /** Where it was started; from home unless given. */
   '/addCar': AddCarType | undefined;
-  '/changePassword': Later;
+  '/changePassword': undefined;
   '/changeEmail': Later;
   '/personalDetail': Later;
   '/legalContent': LegalContentArgs;

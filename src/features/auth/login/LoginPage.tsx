@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
-import { allowedCharactersInputFilter, passwordCharacterPattern } from '#core/textFilters.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AuthType, RequestStatus } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -12,7 +11,7 @@ import type { SignUpFormData } from '#frame/user/signInData.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
-import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
+import { EmailAddressField } from '#ui/controls/fields/EmailAddressField.tsx';
 import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -58,12 +57,8 @@ function LoginForm({ login }: { login: LoginBloc }) {
   };
   return (
     <div className={css.form}>
-      <AppTextField
+      <EmailAddressField
         ref={email}
-        label={text('commonEmailAddress')}
-        keyboardType="email"
-        autoComplete="username"
-        inputFilters={emailFilters}
         errorText={emailValidation && text(emailValidation)}
         onFocusLost={typed => login.add({ type: 'LoginEmailChanged', email: typed })}
       />
@@ -87,8 +82,6 @@ function LoginForm({ login }: { login: LoginBloc }) {
     </div>
   );
 }
-
-const emailFilters = [allowedCharactersInputFilter(passwordCharacterPattern)];
 
 function goBack(): void {
   get(AnalyticsService).executeEvent('loginPreLoginViewed');

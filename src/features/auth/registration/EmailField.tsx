@@ -1,8 +1,6 @@
-import { allowedCharactersInputFilter, passwordCharacterPattern } from '#core/textFilters.ts';
 import { useHolder } from '#core/useHolder.ts';
-import { useTexts } from '#l10n/useTexts.ts';
 import { VerifiedBadge } from '#ui/controls/badges/VerifiedBadge.tsx';
-import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
+import { EmailAddressField } from '#ui/controls/fields/EmailAddressField.tsx';
 import type { RegistrationBloc } from './RegistrationBloc.ts';
 import { isEmailVerified } from './signUp.ts';
 import { useSignUpFields } from './useSignUpFields.ts';
@@ -15,17 +13,12 @@ interface EmailFieldProps {
 
 /** An address that can be verified as soon as the backend has found it free. */
 export function EmailField({ registration, readOnly }: EmailFieldProps) {
-  const { text } = useTexts();
   const fieldOf = useSignUpFields(registration);
   const isVerified = useHolder(registration, isEmailVerified);
   const isFree = useHolder(registration, ({ form, checkedEmail }) => form.email === checkedEmail);
   return (
-    <AppTextField
+    <EmailAddressField
       {...fieldOf('email')}
-      label={text('commonEmailAddress')}
-      keyboardType="email"
-      autoComplete="username"
-      inputFilters={filters}
       readOnly={readOnly}
       suffix={
         (isVerified || isFree) && (
@@ -35,5 +28,3 @@ export function EmailField({ registration, readOnly }: EmailFieldProps) {
     />
   );
 }
-
-const filters = [allowedCharactersInputFilter(passwordCharacterPattern)];

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { useHolder } from '#core/useHolder.ts';
+import css from '#features/auth/forms.module.css';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { validateMobileNumber } from '#frame/forms/validators.ts';
 import { get } from '#frame/locator.ts';
@@ -10,7 +11,6 @@ import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
 import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { EmailField } from './EmailField.tsx';
-import css from './forms.module.css';
 import type { RegistrationBloc } from './RegistrationBloc.ts';
 import { isPhoneVerified, isSocial, phoneOf } from './signUp.ts';
 import { useSignUpFields } from './useSignUpFields.ts';

@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
+import css from '#features/auth/forms.module.css';
+import { PasswordRules } from '#features/auth/PasswordRules.tsx';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { Icon } from '#ui/assets/Icon.tsx';
 import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
 import { SocialSignInSection } from '#ui/controls/forms/SocialSignInSection.tsx';
-import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { EmailField } from './EmailField.tsx';
-import css from './forms.module.css';
 import type { RegistrationBloc } from './RegistrationBloc.ts';
 import { useSignUpFields } from './useSignUpFields.ts';
 
@@ -32,10 +31,7 @@ export function RegisterAccountStep({ registration, onSubmitted }: RegisterAccou
         inputAction="done"
         onSubmitted={onSubmitted}
       />
-      <div className={css.rules}>
-        <Icon path="assets/images/menu_about.svg" size={20} />
-        <BidiText as="p">{text('passwordInfoNew')}</BidiText>
-      </div>
+      <PasswordRules />
       <SocialSignInSection onProvider={provider => registration.add({ type: 'SocialSignUpEvent', provider })} />
     </div>
   );

@@ -1,0 +1,23 @@
+import type { ValidationResult } from '#frame/forms/validators.ts';
+import { text } from '#l10n/texts.ts';
+
+/** What is wrong with a form, in words. One thing is told at a time. */
+export interface Fault<Field extends string> {
+  readonly field: Field;
+  readonly message: string;
+}
+
+export type Checks<Form, Field extends string> = Readonly<Record<Field, (form: Form) => ValidationResult>>;
+
+/** Looks at these fields in their order. */
+export function firstFault<Form, Field extends string>(
+  form: Form,
+  checks: Checks<Form, Field>,
+  fields: readonly Field[],
+): Fault<Field> | null {
+  for (const field of fields) {
+    const fault = checks[field](form);
+    if (fault) return { field, message: text(fault) };
+  }
+  return null;
+}

@@ -1,0 +1,93 @@
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import type { AuthRepository } from '#features/auth/AuthRepository.ts';
+import { type Fault, firstFault } from '#features/auth/firstFault.ts';
+import { validateConfirmPassword, validatePasswordComplexity } from '#features/auth/validators.ts';
+import { validateNotEmpty } from '#frame/forms/validators.ts';
+import type { PasswordResetTarget } from '#frame/navigation/routeArgs.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+
+type ChangePasswordEvent =
+  | { type: 'CurrentPasswordChanged'; typed: string }
+  | { type: 'NewPasswordChanged'; typed: string }
+  | { type: 'ConfirmPasswordChanged'; typed: string }
+  | { type: 'ChangePasswordSubmitted' }
+  /** For a user who has proved by a code who he is. */
+  | { type: 'ResetPasswordSubmitted'; target: PasswordResetTarget };
+
+interface Passwords {
+  readonly currentPassword: string;
+  readonly newPassword: string;
+  readonly confirmPassword: string;
+}
+
+export interface ChangePasswordState {
+  readonly passwords: Passwords;
+  readonly fault: Fault<keyof Passwords> | null;
+  readonly status: RequestStatus;
+  /** Why it failed; for one emission only. */
+  readonly message: string | null;
+}
+
+/** Replaces a password that the user knows or has forgotten. */
+export class ChangePasswordBloc extends Bloc<ChangePasswordEvent, ChangePasswordState> {
+  protected override readonly oneShot = { message: null };
+  readonly #auth: AuthRepository;
+
+  constructor(auth: AuthRepository) {
+    super({
+      passwords: { currentPassword: '', newPassword: '', confirmPassword: '' },
+      fault: null,
+      status: RequestStatus.notRequested,
+      message: null,
+    });
+    this.#auth = auth;
+  }
+
+  protected readonly on: Handlers<ChangePasswordEvent> = {
+    CurrentPasswordChanged: ({ typed }) => this.#change({ currentPassword: typed }),
+    NewPasswordChanged: ({ typed }) => this.#change({ newPassword: typed }),
+    ConfirmPasswordChanged: ({ typed }) => this.#change({ confirmPassword: typed }),
+
+    ChangePasswordSubmitted: () =>
+      this.#submit(['currentPassword', 'newPassword', 'confirmPassword'], ({ currentPassword, newPassword }) =>
+        this.#auth.changePassword(currentPassword, newPassword),
+      ),
+    ResetPasswordSubmitted: ({ target: { email, passwordToken } }) =>
+      this.#submit(['newPassword', 'confirmPassword'], ({ newPassword }) =>
+        this.#auth.resetPassword(email, passwordToken, newPassword),
+      ),
+  };
+
+  /** Nobody is told of a fault before he has typed it all, but at once that it is mended. */
+  #change(changes: Partial<Passwords>): void {
+    const passwords = { ...this.state.passwords, ...changes };
+    const { fault } = this.state;
+    this.emit(this.copy({ passwords, fault: fault && firstFault(passwords, checks, [fault.field]) }));
+  }
+
+  async #submit(
+    fields: readonly (keyof Passwords)[],
+    send: (passwords: Passwords) => Promise<ApiResult<undefined>>,
+  ): Promise<void> {
+    const { passwords, status } = this.state;
+    if (status === RequestStatus.requesting) return;
+    const fault = firstFault(passwords, checks, fields);
+    this.emit(this.copy({ fault, status: fault ? RequestStatus.notRequested : RequestStatus.requesting }));
+    if (fault) return;
+    const result = await send(passwords);
+    this.emit(
+      result.ok
+        ? this.copy({ status: RequestStatus.completedWithSuccess })
+        : this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }),
+    );
+  }
+}
+
+const checks = {
+  currentPassword: ({ currentPassword }: Passwords) => validateNotEmpty(currentPassword, 'currentPasswordEmptyMessage'),
+  newPassword: ({ newPassword }: Passwords) =>
+    newPassword ? validatePasswordComplexity(newPassword) : 'newPasswordEmpty',
+  confirmPassword: ({ newPassword, confirmPassword }: Passwords) =>
+    validateConfirmPassword(newPassword, confirmPassword),
+} as const;

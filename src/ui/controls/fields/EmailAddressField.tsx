@@ -1,0 +1,21 @@
+import { allowedCharactersInputFilter, passwordCharacterPattern } from '#core/textFilters.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { AppTextField, type AppTextFieldProps } from './AppTextField.tsx';
+
+type EmailAddressFieldProps = Omit<AppTextFieldProps, 'label' | 'keyboardType' | 'autoComplete' | 'inputFilters'>;
+
+/** The address of an account, which is also the user's name at signing in. */
+export function EmailAddressField(field: EmailAddressFieldProps) {
+  const { text } = useTexts();
+  return (
+    <AppTextField
+      {...field}
+      label={text('commonEmailAddress')}
+      keyboardType="email"
+      autoComplete="username"
+      inputFilters={filters}
+    />
+  );
+}
+
+const filters = [allowedCharactersInputFilter(passwordCharacterPattern)];
