@@ -114,11 +114,16 @@ export async function signIn(page: Page, backend: Backend, email: string, code?:
 /** From the welcome page. */
 export async function logIn(page: Page, backend: Backend, email: string, code?: string): Promise<void> {
   await page.getByRole('button', { name: 'Login' }).click();
-  await page.getByLabel('Email address').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill(demoPassword);
-  await page.getByRole('button', { name: 'Login' }).last().click();
+  await submitLogin(page, email);
   await expect(page.getByRole('dialog')).toBeVisible();
   await enterCode(page, code ?? (await backend.codeFor(email)));
+}
+
+/** On the login page. */
+export async function submitLogin(page: Page, email: string, password = demoPassword): Promise<void> {
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Login' }).last().click();
 }
 
 export async function enterCode(page: Page, code: string): Promise<void> {

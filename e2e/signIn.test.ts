@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enterCode, expect, signIn, test } from './app.ts';
+import { enterCode, expect, signIn, submitLogin, test } from './app.ts';
 
 test('a user signs in, is still signed in after a reload, and signs out', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
@@ -25,9 +25,7 @@ const keptPictures = (page: Page) =>
 test('a wrong password and a wrong code are refused, and the next try succeeds', async ({ page, backend }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Login' }).click();
-  await page.getByLabel('Email address').fill('owner@example.com');
-  await page.getByLabel('Password', { exact: true }).fill('Drive-2026');
-  await page.getByRole('button', { name: 'Login' }).last().click();
+  await submitLogin(page, 'owner@example.com', 'Drive-2026');
   await expect(page.getByRole('status')).toContainText(/password/i);
 
   await signIn(page, backend, 'owner@example.com', '000000');

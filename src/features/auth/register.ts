@@ -1,3 +1,5 @@
+import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import '#blocks/oneTimeCode/register.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
@@ -10,6 +12,7 @@ import { LoginBloc } from './login/LoginBloc.ts';
 import { LogoutBloc } from './logout/LogoutBloc.ts';
 import { ChangePasswordBloc } from './password/ChangePasswordBloc.ts';
 import './registerWelcome.ts';
+import { RetrieveEmailBloc } from './retrieveEmail/RetrieveEmailBloc.ts';
 
 registerFactory(LoginBloc, () => {
   return new LoginBloc({
@@ -31,3 +34,4 @@ registerFactory(LogoutBloc, () => {
   });
 });
 registerFactory(ChangePasswordBloc, () => new ChangePasswordBloc(get(AuthRepository)));
+registerFactory(RetrieveEmailBloc, () => new RetrieveEmailBloc(get(OtpRepository), get(AnalyticsService)));

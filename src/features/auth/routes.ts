@@ -12,6 +12,8 @@ export const authRoutes = {
   '/forgotPasswordFirst': auth(() => import('./password/ForgotPasswordPage.tsx')),
   '/forgotPasswordSecond': changePasswordPage,
   '/changePassword': changePasswordPage,
+  '/retrieveEmail': auth(() => import('./retrieveEmail/RetrieveEmailPage.tsx')),
+  '/successRetrieveEmail': auth(() => import('./retrieveEmail/RetrieveEmailSuccessPage.tsx')),
   '/carFamily': registration(() => import('./carFamily/CarFamilyPage.tsx')),
   '/registrationSteps': registration(() => import('./registration/RegistrationStepsPage.tsx')),
   '/modelOfInterest': registration(() => import('./modelOfInterest/ModelOfInterestPage.tsx')),

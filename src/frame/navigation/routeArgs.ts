@@ -18,6 +18,7 @@ import type { LegalContent } from '#data/models/legalContent.ts';
 import type { NewsItemModel } from '#data/models/news.ts';
 import type { InboxNotification } from '#data/models/notification.ts';
 import type { Photo } from '#data/models/photo.ts';
+import type { RetrieveEmailResult } from '#data/models/signIn.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 
@@ -268,8 +269,8 @@ export interface RouteArgs {
   '/changePhoneNumber': Later;
   '/multipleAttachmentsPreview': AttachmentPreviewArgs;
   '/BrowserPage': WebPageArgs;
-  '/retrieveEmail': Later;
-  '/successRetrieveEmail': Later;
+  '/retrieveEmail': undefined;
+  '/successRetrieveEmail': RetrieveEmailResult;
   '/noConnectivity': undefined;
   '/serverDown': undefined;
   /** The vehicle whose ownership is to be proved. */

@@ -1,0 +1,81 @@
+import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import css from '#features/auth/forms.module.css';
+import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { text } from '#l10n/texts.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { ChassisNumberField } from '#ui/controls/fields/ChassisNumberField.tsx';
+import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { RetrieveEmailBloc, type RetrieveEmailState } from './RetrieveEmailBloc.ts';
+
+export default page('/retrieveEmail', {
+  holders: () => ({ retrieval: get(RetrieveEmailBloc) }),
+  start: ({ retrieval }) => void proposeCountry(retrieval),
+  view: RetrieveEmailPage,
+});
+
+/** Tells somebody the address of his account who proves by vehicle and phone that it is his. */
+function RetrieveEmailPage({ retrieval }: { retrieval: RetrieveEmailBloc }) {
+  const { text } = useTexts();
+  const { vin, phoneNumber, country, fault, status } = useHolder(retrieval);
+  useHolderListener(retrieval, state => void respond(state));
+
+  const changeVin = (vin: string) => retrieval.add({ type: 'RetrieveEmailVinEvent', vin });
+  const submit = () => retrieval.add({ type: 'RetrieveEmailSubmitEvent' });
+  const choosePhoneCode = () =>
+    get(NavigationService).pushRoute('/countryListSelectionPage', {
+      selectedCountryId: country?.id ?? null,
+      title: text('selectCountryCodeTitle'),
+      showPhoneCodes: true,
+      onSelected: chosen => retrieval.add({ type: 'RetrieveEmailCountryEvent', country: chosen }),
+    });
+  return (
+    <BrandScaffold
+      title={text('retrieveEmail')}
+      showBackButton
+      isLoading={status === RequestStatus.requesting}
+      scrollBody={
+        <div className={css.form}>
+          <ChassisNumberField
+            initialText={vin}
+            errorText={fault?.field === 'vin' ? fault.message : null}
+            onChanged={changeVin}
+            onScanned={scanned => scanned && changeVin(scanned)}
+          />
+          <PhoneCodeSelector
+            numberLabel={text('phoneNumberTitle')}
+            phoneCode={country?.phone_codes[0] ?? 'XXX'}
+            onCodeTap={() => void choosePhoneCode()}
+            initialText={phoneNumber}
+            errorText={fault?.field === 'phoneNumber' ? fault.message : null}
+            onChanged={typed => retrieval.add({ type: 'RetrieveEmailPhoneEvent', phoneNumber: typed })}
+            onSubmitted={submit}
+          />
+        </div>
+      }
+      bottomPanel={<BottomActionPanel primaryText={text('requestAOneTimePassword')} onPrimary={submit} />}
+    />
+  );
+}
+
+/** Most users live in the importer's own country. */
+async function proposeCountry(retrieval: RetrieveEmailBloc): Promise<void> {
+  const countries = get(CountryDataCubit);
+  await countries.loadMissingCountries();
+  const country = countries.state.countries?.find(({ code }) => code === 'AE');
+  if (country && !retrieval.state.country) retrieval.add({ type: 'RetrieveEmailCountryEvent', country });
+}
+
+async function respond({ codeSent, message }: RetrieveEmailState): Promise<void> {
+  if (message !== null) showToastMessage(message);
+  if (!codeSent) return;
+  const verified = await showOtpSheet({ purpose: 'retrieveEmail', ...codeSent, message: text('otpMessagePhone') });
+  // Closing the next page leads back to where the address was asked for.
+  if (verified) get(NavigationService).replaceRoute('/successRetrieveEmail', verified.answer);
+}
