@@ -104,6 +104,7 @@ async function chooseTime(page: Page, texts: Texts): Promise<void> {
     .getByRole('button', { name: /^\d\d:\d\d$/, disabled: false })
     .first()
     .click();
+  expect(await faultsOf(page)).toEqual([]);
   await button(page, texts.selectButtonText).click();
 }
 

@@ -40,8 +40,10 @@ export class ServicesRepository {
   fetchAppointmentDates = (place: AppointmentPlace, advisor_id: string | null) =>
     this.#api.ask(withQuery('GET', '/services/appointment_dates', { ...place, advisor_id }, bookingDaysFromJson));
 
-  fetchAppointmentTimes = ({ car_id: _, ...place }: AppointmentPlace, day: string, advisor_id: string | null) => {
-    const query = { ...place, appointment_date: `${day} 00:00:00.000`, advisor_id };
+  fetchAppointmentTimes = (place: AppointmentPlace, day: string, advisor_id: string | null) => {
+    const { dealership_location_id, country_id, id, branch_id } = place;
+    const appointment_date = `${day} 00:00:00.000`;
+    const query = { dealership_location_id, appointment_date, country_id, id, branch_id, advisor_id };
     return this.#api.ask(withQuery('GET', '/services/appointment_times', query, timeSlotsFromJson));
   };
 
