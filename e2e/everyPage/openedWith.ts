@@ -56,6 +56,24 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
     title: 'Terms',
     content: { description: '<h2>Terms</h2><p>Use of the app.</p>', kind: null, version: 1 },
   }),
+  '/myVehicles/edit_booking_service_page': async () => {
+    const vehicle = ownVehicle();
+    const [appointment] = vehicle.services ?? [];
+    if (!appointment) throw new Error('This user has booked no service.');
+    return { vehicle, appointment };
+  },
+  '/OfflineBookingServiceSuccess': () => ({
+    bookingId: 8101,
+    reference: 'SR-260417',
+    day: '2027-01-12',
+    time: '09:30',
+    vehicleLabel: 'Talven 2026',
+    isOnline: true,
+    email: '',
+    centrePhone: '+97145550101',
+    fromBookingFlow: true,
+    calendarAllowed: true,
+  }),
   '/multipleAttachmentsPreview': () => ({
     attachments: [1, 2].map(id => attachmentFromJson({ id, file_url: '/api/pictures/models/quenmoor-one.svg' })),
     onDelete: () => undefined,

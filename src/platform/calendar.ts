@@ -11,7 +11,7 @@ export interface CalendarEvent {
 
 /** Asks for access, unless the user has decided before. A question that fails means that there is no calendar. */
 export async function requestCalendarPermission(): Promise<boolean> {
-  if (!Capacitor.isNativePlatform()) return true;
+  if (!Capacitor.isNativePlatform()) return browserCalendar.isAllowed;
   try {
     const { CapacitorCalendar } = await plugin();
     return (await CapacitorCalendar.requestFullCalendarAccess()).result === 'granted';

@@ -113,6 +113,8 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
         this.#with.user.replaceUserVehicle({ ...vehicle, services });
       });
       if (isSaved) this.#with.analytics.executeEvent('addBookingServiceToCalendarClick');
+      // Nobody could find them again.
+      else void deleteBookingReminders(eventIds);
     },
 
     ExtendedWarrantyRequestedEvent: async ({ carId }) => {

@@ -7,7 +7,7 @@ import {
   timeSlotsFromJson,
 } from '#data/models/booking.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
-import { withQuery } from '#frame/network/requests.ts';
+import { ignoreReply, withQuery } from '#frame/network/requests.ts';
 
 /** Where somebody would like to come, and with what. */
 export interface AppointmentPlace {
@@ -18,6 +18,13 @@ export interface AppointmentPlace {
   readonly id?: number;
   readonly car_id: number;
   readonly branch_id: number;
+}
+
+export interface BookingChanges {
+  readonly appointment_date: string | null;
+  readonly appointment_time: string | null;
+  readonly comment: string | null;
+  readonly advisor_id: string | null;
 }
 
 /** The services that the importer's centres offer, and when. */
@@ -46,6 +53,13 @@ export class ServicesRepository {
     const query = { dealership_location_id, appointment_date, country_id, id, branch_id, advisor_id };
     return this.#api.ask(withQuery('GET', '/services/appointment_times', query, timeSlotsFromJson));
   };
+
+  /** Answers the new number of the booking. */
+  updateBooking = (id: number, changes: BookingChanges) =>
+    this.#api.ask(withQuery('PUT', `/services/${id}`, { id, ...changes }, bookingConfirmationFromJson));
+
+  sendServiceRating = (id: number, rating: number, comment: string) =>
+    this.#api.ask(withQuery('POST', `/services/${id}/feedbacks`, { rating, comment }, ignoreReply));
 
   bookService = (request: Readonly<Record<string, unknown>>) =>
     this.#api.ask(withQuery('POST', '/services', request, bookingConfirmationFromJson));

@@ -1,6 +1,7 @@
 import '#blocks/addresses/register.ts';
 import '#blocks/branchMap/register.ts';
 import '#blocks/photos/attachments/register.ts';
+import '#blocks/vehicles/register.ts';
 import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { userContactInfo } from '#blocks/contact/contactInfo.ts';

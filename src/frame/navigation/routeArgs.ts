@@ -21,6 +21,7 @@ import type { Photo } from '#data/models/photo.ts';
 import type { RetrieveEmailResult } from '#data/models/signIn.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
+import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
 
 export interface LegalContentArgs {
   content: LegalContent;
@@ -221,6 +222,11 @@ export interface BookingSuccessArgs {
   calendarAllowed: boolean;
 }
 
+export interface EditBookingArgs {
+  vehicle: UserVehicle;
+  appointment: ServiceAppointment;
+}
+
 /** What a page is opened with that is still to be built; its feature names it. */
 type Later = unknown;
 
@@ -326,7 +332,7 @@ export interface RouteArgs {
   '/home/web_content_page': ContentPageArgs;
 
   '/myVehicles': undefined;
-  '/myVehicles/edit_booking_service_page': Later;
+  '/myVehicles/edit_booking_service_page': EditBookingArgs;
 
   '/help': undefined;
 

@@ -1,13 +1,10 @@
+import { advisorName } from '#blocks/appointments/appointmentTexts.ts';
 import { useHolder } from '#core/useHolder.ts';
-import type { AdvisorModel } from '#data/models/vehicleServices.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { SelectionField } from '#ui/controls/fields/SelectionField.tsx';
 import css from './AdvisorField.module.css';
 import type { AppointmentCubit } from './AppointmentCubit.ts';
-
-export const advisorName = ({ firstName, lastName }: AdvisorModel): string =>
-  [firstName, lastName].filter(Boolean).join(' ');
 
 /** Who is to look after the vehicle. Only centres that take bookings online name their people. */
 export function AdvisorField({ appointment }: { appointment: AppointmentCubit }) {

@@ -8,7 +8,7 @@ import type { ValidationResult } from '#frame/forms/validators.ts';
 import { text } from '#l10n/texts.ts';
 import { periodOf, periodsOf, type TimePeriods, timeRangeStart, workingTimes } from './timePeriods.ts';
 
-interface DayAndSlot {
+export interface DayAndSlot {
   /** Such as 2027-01-12. */
   readonly day: string | null;
   readonly slot: TimeSlotModel | null;
@@ -149,7 +149,10 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
     if (!place?.dealership_location_id) return;
     const result = await this.#services.fetchServiceAdvisors(place);
     if (this.#place !== place) return;
-    this.emit(this.copy(result.ok ? { advisors: result.value } : { message: result.failure.message }));
+    if (!result.ok) return this.emit(this.copy({ message: result.failure.message }));
+    const advisors = result.value;
+    const advisor = advisors.find(({ advisorId }) => advisorId === this.state.advisor?.advisorId) ?? null;
+    this.emit(this.copy({ advisors, advisor }));
   }
 
   async #showTimes(day: string): Promise<void> {

@@ -4,6 +4,7 @@ import { ContactPreferenceField } from '#blocks/contact/ContactPreferenceField.t
 import { useHolder } from '#core/useHolder.ts';
 import { AdvisorField } from '#features/booking/appointment/AdvisorField.tsx';
 import { AppointmentDateTimeField } from '#features/booking/appointment/AppointmentDateTimeField.tsx';
+import { AvailabilityNote } from '#features/booking/appointment/AvailabilityNote.tsx';
 import { useTexts } from '#l10n/useTexts.ts';
 import { SelectionField } from '#ui/controls/fields/SelectionField.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
@@ -54,13 +55,7 @@ function AppointmentNote({ booking }: { booking: BookAServiceBloc }) {
   const { text } = useTexts();
   const isChosen = useHolder(booking.appointment, ({ confirmed }) => confirmed.slot !== null);
   const phone = useHolder(booking, ({ selectedCentre }) => selectedCentre?.phone);
-  if (!isChosen) {
-    return (
-      <p className={css.note}>
-        <span className={css.mark}>*</span> {text('bookAServiceDateTimeNote')}
-      </p>
-    );
-  }
+  if (!isChosen) return <AvailabilityNote />;
   return phone ? (
     <PhoneLinkText
       text={text('bookAServiceContactRetailerMessage') + phone}

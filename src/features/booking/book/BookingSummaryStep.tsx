@@ -1,10 +1,11 @@
 import { addressCityLine, addressStreetLine } from '#blocks/addresses/addressTexts.ts';
+import { advisorName } from '#blocks/appointments/appointmentTexts.ts';
 import { displayFullName, displayPhoneNumber } from '#blocks/contact/contactInfo.ts';
 import { appointmentMoment } from '#blocks/reminders/reminders.ts';
 import { modelAndYear } from '#blocks/vehicles/vehicleTitles.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { contactTypeLabels } from '#data/models/enumerations.ts';
-import { advisorName } from '#features/booking/appointment/AdvisorField.tsx';
+import { formatDateTime } from '#l10n/formatDateTime.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
@@ -59,7 +60,7 @@ function VehicleCard({ booking }: { booking: BookAServiceBloc }) {
 }
 
 function AppointmentCard({ booking }: { booking: BookAServiceBloc }) {
-  const { text, formatDate } = useTexts();
+  const { text } = useTexts();
   const mobility = useHolder(booking, ({ mobilityOption }) => mobilityOption?.description);
   const { confirmed, advisor } = useHolder(booking.appointment);
   const moment = appointmentMoment({
@@ -85,7 +86,7 @@ function AppointmentCard({ booking }: { booking: BookAServiceBloc }) {
       <TitleDescriptionTile
         icon="assets/images/date_picker_icon.svg"
         title={text('preferredDateTime')}
-        description={moment && formatDate(moment, 'EEEE, MMM dd, yyyy, hh:mm a')}
+        description={formatDateTime(moment)}
       />
     </TitledCard>
   );

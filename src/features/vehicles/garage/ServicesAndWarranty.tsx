@@ -1,6 +1,8 @@
 import { serviceHistoryPage } from '#blocks/webPage/serviceHistoryPage.ts';
+import { VehicleStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { ServicePlanContract } from '#data/models/vehicleServices.ts';
+import { UpcomingServices } from '#features/vehicles/upcoming/UpcomingServices.tsx';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
@@ -17,7 +19,8 @@ export function ServicesAndWarranty({ vehicle }: { vehicle: UserVehicle }) {
   const { text } = useTexts();
   return (
     <TitledSection title={text('servicesAndWarranty')} upperCaseTitle>
-      <ServiceHistoryCard vin={vehicle.vin ?? ''} />
+      <UpcomingServices vehicle={vehicle} />
+      {vehicle.status === VehicleStatus.active && <ServiceHistoryCard vin={vehicle.vin ?? ''} />}
       {vehicle.service_plan && <ServicePlanCard plan={vehicle.service_plan} />}
     </TitledSection>
   );

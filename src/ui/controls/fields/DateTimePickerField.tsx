@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useTexts } from '#l10n/useTexts.ts';
+import { formatDateTime } from '#l10n/formatDateTime.ts';
 import css from './DateTimePickerField.module.css';
 import { PickerField } from './PickerField.tsx';
 import type { FieldFrameProps } from './ValidatedFieldFrame.tsx';
@@ -14,13 +14,12 @@ interface DateTimePickerFieldProps extends FieldFrameProps {
 
 /** The chosen appointment. A tap opens or closes the calendar below it. */
 export function DateTimePickerField({ label, value, onTap, children, ...frame }: DateTimePickerFieldProps) {
-  const { formatDate } = useTexts();
   return (
     <div className={css.field}>
       <PickerField
         {...frame}
         label={label}
-        text={value ? formatDate(value, 'EEEE, MMM dd, yyyy, hh:mm a') : ''}
+        text={formatDateTime(value)}
         icon="assets/images/date_picker_icon.svg"
         onTap={onTap}
       />

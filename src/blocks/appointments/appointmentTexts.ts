@@ -1,0 +1,13 @@
+import { appointmentMoment } from '#blocks/reminders/reminders.ts';
+import type { AdvisorModel, ServiceAppointment } from '#data/models/vehicleServices.ts';
+import { formatDateTime } from '#l10n/formatDateTime.ts';
+
+export const advisorName = (advisor: AdvisorModel | null): string =>
+  [advisor?.firstName, advisor?.lastName].filter(Boolean).join(' ');
+
+/** Empty while day or time are open. */
+export const appointmentTimeText = (appointment: ServiceAppointment): string =>
+  appointment.appointment_time ? formatDateTime(appointmentMoment(appointment)) : '';
+
+export const bookedServicesText = ({ recommended_services }: ServiceAppointment): string =>
+  (recommended_services ?? []).map(({ name }) => name).join(', ');

@@ -1,0 +1,95 @@
+import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
+import { calendarDay } from '#core/calendarDay.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { BookingSuccessArgs } from '#frame/navigation/routeArgs.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
+import { StatusMessageCard } from '#ui/controls/cards/StatusMessageCard.tsx';
+import { PhoneLinkText } from '#ui/controls/texts/PhoneLinkText.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { callPhoneNumber } from '#ui/links/openLink.ts';
+import { showBookingRating } from './BookingRatingDialog.tsx';
+import { BookingSuccessBloc } from './BookingSuccessBloc.ts';
+import css from './BookingSuccessPage.module.css';
+
+export default page('/OfflineBookingServiceSuccess', {
+  holders: (booking: BookingSuccessArgs) => {
+    const collaborators = {
+      vehicles: get(MyVehiclesRepository),
+      user: get(UserDataCubit),
+      analytics: get(AnalyticsService),
+    };
+    return { success: new BookingSuccessBloc(collaborators, booking) };
+  },
+  start: ({ success }) => success.add({ type: 'BookingSuccessShown' }),
+  view: BookingSuccessPage,
+});
+
+/** Confirms a booking, and asks how making it was. */
+function BookingSuccessPage({ success, args: booking }: { success: BookingSuccessBloc; args: BookingSuccessArgs }) {
+  const { text, formatDate } = useTexts();
+  const { isAddingToCalendar, addedToCalendar } = useHolder(success);
+  useHolderListener(success, ({ message }) => showToastMessage(message ?? ''));
+  const day = calendarDay(booking.day);
+  const when = `${day ? formatDate(day, 'EEEE, MMMM d, y') : ''} ${text('commonAt')} ${booking.time}`;
+  const finish = async () => {
+    await showBookingRating(booking);
+    leave(booking);
+  };
+  return (
+    <BrandScaffold
+      isLoading={isAddingToCalendar}
+      scrollBody={
+        <div className={css.confirmation}>
+          <StatusMessageCard
+            title={`${text('bookingServiceConfirmedForMessage')}\n${when}`}
+            message={booking.isOnline ? undefined : `${text('bookingConfirmationSentEmailMessage')} ${booking.email}`}
+            description={booking.isOnline ? undefined : text('bookingContactCustomerMessage')}
+          />
+          <BookingNumber reference={booking.reference} />
+          {booking.isOnline && <ChangeNote phone={booking.centrePhone} />}
+        </div>
+      }
+      bottomPanel={
+        <BottomActionPanel
+          isVertical
+          onPrimary={() => void finish()}
+          secondaryText={text('addToCalendar')}
+          onSecondary={booking.calendarAllowed ? () => success.add({ type: 'AddToCalendarRequested' }) : undefined}
+          secondaryDisabled={addedToCalendar}
+        />
+      }
+    />
+  );
+}
+
+function BookingNumber({ reference }: { reference: string }) {
+  const { text, upper } = useTexts();
+  return (
+    <RoundedBox padded className={css.number}>
+      <h3>{upper(text('serviceBookingNo'))}</h3>
+      <bdi className={css.reference}>{reference}</bdi>
+    </RoundedBox>
+  );
+}
+
+function ChangeNote({ phone }: { phone: string }) {
+  const { text } = useTexts();
+  return (
+    <PhoneLinkText
+      text={text('bookServiceContactForChangeAppointment', phone)}
+      onNumberTap={() => void callPhoneNumber(phone)}
+    />
+  );
+}
+
+function leave({ fromBookingFlow }: BookingSuccessArgs): void {
+  if (fromBookingFlow) get(NavigationService).goToRoute('/home');
+  else get(NavigationService).popUntilRoute('/myVehicles');
+}

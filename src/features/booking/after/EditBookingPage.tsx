@@ -1,0 +1,111 @@
+import { BookingSummaryCard } from '#blocks/appointments/BookingSummaryCard.tsx';
+import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import { AdvisorField } from '#features/booking/appointment/AdvisorField.tsx';
+import { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
+import { AppointmentDateTimeField } from '#features/booking/appointment/AppointmentDateTimeField.tsx';
+import { AvailabilityNote } from '#features/booking/appointment/AvailabilityNote.tsx';
+import { ServicesRepository } from '#features/booking/ServicesRepository.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import type { EditBookingArgs } from '#frame/navigation/routeArgs.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
+import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
+import { CommentsBox } from '#ui/controls/fields/CommentsBox.tsx';
+import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
+import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
+import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { EditBookingBloc } from './EditBookingBloc.ts';
+import css from './EditBookingPage.module.css';
+import { openEditedBookingOutcome } from './openEditedBookingOutcome.ts';
+
+export default page('/myVehicles/edit_booking_service_page', {
+  holders: (booked: EditBookingArgs) => {
+    const backend = {
+      services: get(ServicesRepository),
+      vehicles: get(MyVehiclesRepository),
+      analytics: get(AnalyticsService),
+    };
+    return { editing: new EditBookingBloc(backend, get(AppointmentCubit), booked) };
+  },
+  start: ({ editing }) => {
+    get(AnalyticsService).executeEvent('editBookingServiceScreenViewed');
+    editing.add({ type: 'EditBookingDatesRequested' });
+  },
+  view: EditBookingPage,
+});
+
+interface EditBookingPageProps {
+  editing: EditBookingBloc;
+  args: EditBookingArgs;
+}
+
+/** Lets the user come at another time, or to another advisor. */
+function EditBookingPage({ editing, args }: EditBookingPageProps) {
+  const { text, capital } = useTexts();
+  const isSending = useHolder(editing, state => state.isSending);
+  const isLoadingDays = useHolder(editing.appointment, state => state.isLoadingDays);
+  useHolderListener(editing.appointment, ({ message }) => showToastMessage(message ?? ''));
+  useHolderListener(editing, ({ message, confirmation }) => {
+    showToastMessage(message ?? '');
+    if (confirmation) void openEditedBookingOutcome(args, editing.appointment.state.confirmed, confirmation);
+  });
+  return (
+    <BrandScaffold
+      title={text('editBooking')}
+      showBackButton
+      isLoading={isSending || isLoadingDays}
+      scrollBody={
+        <div className={css.page}>
+          <TitledCard>
+            <TitleDescriptionTile
+              icon="assets/images/menu_about.svg"
+              title={capital(text('referenceNo'))}
+              description={args.appointment.reference_number}
+            />
+            <DividerLine />
+            <BookingSummaryCard appointment={args.appointment} servicesLines={10} />
+          </TitledCard>
+          <NewDetails editing={editing} />
+        </div>
+      }
+      bottomPanel={
+        <BottomActionPanel
+          primaryText={text('submit')}
+          onPrimary={() => editing.add({ type: 'EditBookingSubmitted' })}
+        />
+      }
+    />
+  );
+}
+
+function NewDetails({ editing }: { editing: EditBookingBloc }) {
+  const { text } = useTexts();
+  const hasDays = useHolder(editing.appointment, ({ days, isLoadingDays }) => isLoadingDays || days.length > 0);
+  return (
+    <TitledSection title={text('enterNewDetails')} upperCaseTitle>
+      <AdvisorField appointment={editing.appointment} />
+      {hasDays ? (
+        <>
+          <AppointmentDateTimeField appointment={editing.appointment} />
+          <AvailabilityNote />
+        </>
+      ) : (
+        <LoadStatusView
+          status={RequestStatus.completedWithFailure}
+          message={text('noBookingSlotsAvailable')}
+          onTryAgain={() => editing.add({ type: 'EditBookingDatesRequested' })}
+        />
+      )}
+      <CommentsBox
+        label={text('bookAServiceAdditionalInformationPlaceHolder')}
+        onChanged={comment => editing.add({ type: 'EditBookingCommentChanged', comment })}
+      />
+    </TitledSection>
+  );
+}

@@ -1,0 +1,53 @@
+import { BookingSummaryCard } from '#blocks/appointments/BookingSummaryCard.tsx';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
+import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
+import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
+import { CopyableValueRow } from '#ui/controls/rows/CopyableValueRow.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { showAppointmentOptions } from './appointmentOptions.ts';
+import css from './UpcomingServices.module.css';
+
+/** The booked services of a vehicle that are still to come. */
+export function UpcomingServices({ vehicle }: { vehicle: UserVehicle }) {
+  const { isCompactLayout } = useLayout();
+  const cards = (vehicle.services ?? []).map(appointment => (
+    <UpcomingServiceCard key={appointment.id} vehicle={vehicle} appointment={appointment} />
+  ));
+  if (!cards.length) return null;
+  const isStrip = isCompactLayout && cards.length > 1;
+  return isStrip ? <CardStrip>{cards}</CardStrip> : <ItemList>{cards}</ItemList>;
+}
+
+interface UpcomingServiceCardProps {
+  vehicle: UserVehicle;
+  appointment: ServiceAppointment;
+}
+
+function UpcomingServiceCard({ vehicle, appointment }: UpcomingServiceCardProps) {
+  const { text, spoken } = useTexts();
+  const options = appointment.modifiable && (
+    <div className={css.options}>
+      <IconButton
+        icon="assets/images/icons/dashboard/menu_more.svg"
+        label={spoken('moreOptions')}
+        onTap={() => void showAppointmentOptions(vehicle, appointment)}
+      />
+    </div>
+  );
+  return (
+    <TitledCard title={text('upcomingService')} trailing={options}>
+      <div className={css.facts}>
+        <CopyableValueRow
+          icon="assets/images/menu_about.svg"
+          title={text('referenceNo')}
+          value={appointment.reference_number}
+        />
+        <BookingSummaryCard appointment={appointment} servicesLines={3} />
+      </div>
+    </TitledCard>
+  );
+}
