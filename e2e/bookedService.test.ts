@@ -76,7 +76,7 @@ test('a booked service goes into the calendar, gets another time there too, is r
 test('who keeps his calendar to himself can cancel as well', async ({ page }) => {
   await choose(page, 'Add to calendar');
   await expect(page.getByRole('status')).toContainText('Added to calendar successfully');
-  await page.evaluate(() => localStorage.setItem('device_calendar_access', 'refused'));
+  await page.evaluate(() => window.ownerApp.refuseCalendar());
   await choose(page, 'Cancel Booking');
   await button(page, 'Proceed').click();
   await button(page.getByRole('dialog', { name: 'Enable Calendar Access' }), 'Cancel').click();

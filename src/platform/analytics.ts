@@ -18,6 +18,10 @@ export const ownerApp = {
   get calendar() {
     return browserCalendar.entries;
   },
+  /** Shows the app as somebody sees it who keeps his calendar to himself. */
+  refuseCalendar(): void {
+    browserCalendar.isAllowed = false;
+  },
 };
 Object.assign(globalThis, { ownerApp });
 

@@ -7,18 +7,13 @@ export interface CalendarEntry extends Omit<CalendarEvent, 'start'> {
 
 const place = 'device_calendar';
 
-/**
- * Browsers have no calendar. This one stays on the device, for all to see in `ownerApp.calendar`. To see the app without
- * access to it, set the item "device_calendar_access" of the local storage to "refused".
- */
+/** Browsers have no calendar. This one stays on the device, for all to see in `ownerApp.calendar`. */
 export const browserCalendar = {
   get entries(): readonly CalendarEntry[] {
     return JSON.parse(localStorage.getItem(place) ?? '[]');
   },
 
-  get isAllowed(): boolean {
-    return localStorage.getItem(`${place}_access`) !== 'refused';
-  },
+  isAllowed: true,
 
   add(event: CalendarEvent): string {
     const entry = { ...event, id: crypto.randomUUID(), start: event.start.toISOString() };
