@@ -23,6 +23,7 @@ import { serviceHistorySite } from './serviceHistorySite.ts';
 import { signInRoutes } from './signIn.ts';
 import { standInRoutes } from './standIn.ts';
 import { createStore, type Store } from './store.ts';
+import { storeSite } from './storeSite.ts';
 import { streetRoutes } from './streets.ts';
 import { userRoutes } from './users.ts';
 import { localeOf } from './values.ts';
@@ -74,6 +75,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   warrantyRoutes,
   pageRoutes,
   serviceHistorySite,
+  storeSite,
   paymentSite,
 ];
 

@@ -8,8 +8,8 @@ export const countriesIn = (locale: string) => {
     name: names.of(code) ?? code,
     phone_digits_length: digits,
     flag_url: `/api/pictures/flags/${code.toLowerCase()}.svg`,
-    new_vehicle_url: buyOnline ? `https://stock.example.com/${code.toLowerCase()}/new/` : null,
-    approved_url: buyOnline ? `https://stock.example.com/${code.toLowerCase()}/approved/` : null,
+    new_vehicle_url: buyOnline ? `${storeOf(code)}/new/` : null,
+    approved_url: buyOnline ? `${storeOf(code)}/approved/` : null,
     phone_codes: [dialling],
     buy_online: buyOnline,
     contact: [
@@ -21,6 +21,8 @@ export const countriesIn = (locale: string) => {
     whats_app: buyOnline,
   }));
 };
+
+const storeOf = (code: string) => `/api/pages/store/${code.toLowerCase()}/en`;
 
 export const countryById = (id: number) => countries.find(country => country.id === id);
 

@@ -88,6 +88,7 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   '/videoFullScreen': () => ({ code: 'firstLook-o', link: null }),
   '/BrowserPage': webPage,
   '/extendWarranty': webPage,
+  '/home/newApprovedStoreLocator': webPage,
   '/kvxWebView': webPage,
   '/trackYourOrder': webPage,
   '/warrantyTermsConditions': webPage,

@@ -16,6 +16,8 @@ export interface AppConfig {
   attributionAppToken: string;
   /** The brand's outside site that knows the services of each vehicle. */
   serviceHistoryUrl: string;
+  /** The brand's outside site that sells vehicles, for countries that name none of their own. */
+  onlineStoreUrl: string;
   /** Where the outside video service has the stills of its videos. */
   videoStillsUrl: string;
   /** With {z}, {x} and {y}. Without it, maps draw the ground themselves. */
@@ -45,6 +47,7 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
     appBundleId: settings.APP_BUNDLE_ID || bundleIds[flavor],
     attributionAppToken: settings.APP_ATTRIBUTION_TOKEN || '',
     serviceHistoryUrl: settings.APP_SERVICE_HISTORY_URL || '/api/pages/service-history',
+    onlineStoreUrl: settings.APP_ONLINE_STORE_URL || '/api/pages/store',
     videoStillsUrl: settings.APP_VIDEO_STILLS_URL || '/api/vi',
     mapTilesUrl: settings.APP_MAP_TILES_URL || '',
     mapTilesAttribution: settings.APP_MAP_TILES_ATTRIBUTION || '',

@@ -8,4 +8,5 @@ export const webPageRoutes = {
   '/warrantyTermsConditions': webPage,
   '/trackYourOrder': webPage,
   '/BrowserPage': webPage,
+  '/home/newApprovedStoreLocator': webPage,
 } satisfies Partial<Routes>;

@@ -40,6 +40,7 @@ beforeEach(async () => {
       phone_digits_length: 9,
       phone_codes: ['971'],
       buy_online: true,
+      new_vehicle_url: 'https://store.example.com/ae/',
       rsa: 'yes',
       contact: [
         { code: 'RSA', phones: ['+9711'] },
@@ -91,8 +92,16 @@ const everyKey: Record<Menu, [event: string | null, ...outcome: unknown[]]> = {
     { type: 'browseAccessories', title: 'Explore accessories', vehicles: [first] },
   ],
   collection: ['onlineStoreClick', '/home/collectionCategory'],
-  new_menu: ['onlineStoreClick', '/home/newStoreLocator'],
-  approved: ['onlineStoreClick', '/home/approvedStoreLocator'],
+  new_menu: [
+    'onlineStoreClick',
+    '/home/newApprovedStoreLocator',
+    { title: 'New Vehicles', url: 'https://store.example.com/ae/' },
+  ],
+  approved: [
+    'onlineStoreClick',
+    '/home/newApprovedStoreLocator',
+    { title: 'Approved Used', url: '/api/pages/store/uae/en/approved/vesmar/' },
+  ],
   order_history: ['onlineStoreClick', '/home/orderHistory'],
   remote: ['featuredAppsClick', '/home/featuredApp', expect.objectContaining({ id: 31 })],
   virava: ['featuredAppsClick', '/home/featuredApp', expect.objectContaining({ id: 32 })],

@@ -1,11 +1,13 @@
 import { openBookServiceAfterCalendarDenied } from '#blocks/branchMap/openBookServiceAfterCalendarDenied.ts';
 import { openFeaturedAppForMenu } from '#blocks/featuredApps/openFeaturedAppForMenu.ts';
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
+import { stockPage } from '#blocks/webPage/stockPage.ts';
 import { Menu, MenuActionStatus, ProductType } from '#data/models/enumerations.ts';
 import type { MenuItemModel } from '#data/models/menu.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { FireBaseEventName } from '#frame/analytics/events.ts';
 import { vehicleModelParams } from '#frame/analytics/vehicleModelParams.ts';
+import { isVesmarBrand } from '#frame/configuration.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -52,8 +54,8 @@ const actions: Readonly<Partial<Record<Menu, MenuAction>>> = {
   [Menu.accessories]: { event: 'onlineStoreClick', open: openAccessories },
   [Menu.exploreAccessories]: { event: 'serviceClick', open: exploreAccessories },
   [Menu.collection]: { event: 'onlineStoreClick', open: openCollection },
-  [Menu.newStore]: { event: 'onlineStoreClick', open: () => push('/home/newStoreLocator') },
-  [Menu.approvedStore]: { event: 'onlineStoreClick', open: () => push('/home/approvedStoreLocator') },
+  [Menu.newStore]: { event: 'onlineStoreClick', open: () => openStock('new') },
+  [Menu.approvedStore]: { event: 'onlineStoreClick', open: () => openStock('approved') },
   [Menu.orderHistory]: { event: 'onlineStoreClick', open: openOrderHistory },
   [Menu.remote]: { event: 'featuredAppsClick', open: () => openFeaturedAppForMenu(Menu.remote) },
   [Menu.virava]: { event: 'featuredAppsClick', open: () => openFeaturedAppForMenu(Menu.virava) },
@@ -97,6 +99,12 @@ async function exploreAccessories(): Promise<void> {
   } else {
     await push('/home/collectionCategory', { ...what, vehicles: cars.filter(car => car.accessories) });
   }
+}
+
+/** The first brand has one stock; the other has one for each family. */
+function openStock(stock: 'new' | 'approved'): Promise<unknown> {
+  if (isVesmarBrand) return push('/home/newApprovedStoreLocator', stockPage(stock));
+  return push('/carFamily', { origin: stock === 'new' ? 'newStockLocator' : 'approvedStockLocator' });
 }
 
 async function openCollection(): Promise<void> {

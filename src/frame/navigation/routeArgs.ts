@@ -319,9 +319,7 @@ export interface RouteArgs {
   '/home/bookService': BranchModel | undefined;
   '/home/newsOffers': Later;
   '/home/newsOffersDetails': Later;
-  '/home/newApprovedStoreLocator': Later;
-  '/home/newStoreLocator': Later;
-  '/home/approvedStoreLocator': Later;
+  '/home/newApprovedStoreLocator': WebPageArgs;
   '/home/featuredApp': FeaturedApp;
   /** Without them, the collections of the brand. */
   '/home/collectionCategory': CollectionCategoryArgs | undefined;

@@ -1,16 +1,14 @@
+import { stockPage } from '#blocks/webPage/stockPage.ts';
 import type { CarFamilyModel } from '#data/models/carFamily.ts';
 import { CarFamily, CarFamilyScreenType, ModelOfInterestScreenType, UserType } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { text } from '#l10n/texts.ts';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 
 /** Goes on with a family to what it was chosen for. */
 export function chooseFamily(origin: CarFamilyScreenType, family: CarFamilyModel): void {
   const navigation = get(NavigationService);
-  const country = get(LocationDataCubit).effectiveAppCountry;
   switch (origin) {
     case CarFamilyScreenType.registration:
       get(AppThemeCubit).selectCarFamilyTheme(familyNamed(family.name));
@@ -25,29 +23,23 @@ export function chooseFamily(origin: CarFamilyScreenType, family: CarFamilyModel
       break;
     }
     case CarFamilyScreenType.newStockLocator:
-      openStore(family, country?.new_vehicle_url, text('titleNewVehicles'), 'carFamilyNewStockLocatorScreenViewed');
+      openStock('new', family, 'carFamilyNewStockLocatorScreenViewed');
       break;
     case CarFamilyScreenType.approvedStockLocator:
-      openStore(
-        family,
-        country?.approved_url,
-        text('titleApprovedVehicles'),
-        'carFamilyApprovedStockLocatorScreenViewed',
-      );
+      openStock('approved', family, 'carFamilyApprovedStockLocatorScreenViewed');
   }
 }
 
 const familyNamed = (name: string): CarFamily | null =>
   Object.values(CarFamily).find(family => family === name) ?? null;
 
-/** Not every country has a store, nor every family a place in it. */
-function openStore(
+/** Not every family has a place in the store. */
+function openStock(
+  stock: 'new' | 'approved',
   { online_store_family_name: family }: CarFamilyModel,
-  store: string | null | undefined,
-  title: string,
   event: 'carFamilyNewStockLocatorScreenViewed' | 'carFamilyApprovedStockLocatorScreenViewed',
 ): void {
-  if (!store || !family) return;
+  if (!family) return;
   get(AnalyticsService).executeEvent(event, { selected_car_family: family });
-  void get(NavigationService).pushRoute('/home/newApprovedStoreLocator', { url: store + family, title });
+  void get(NavigationService).pushRoute('/home/newApprovedStoreLocator', stockPage(stock, family));
 }
