@@ -10,6 +10,7 @@ import { type Brand, brandNamed } from './data/brand.ts';
 import { chassisNumbers } from './data/chassisNumbers.ts';
 import { readForms } from './forms.ts';
 import { homeRoutes } from './home.ts';
+import { identityPages } from './identityPages.ts';
 import { notificationRoutes } from './notifications.ts';
 import { oneTimeCodeRoutes } from './oneTimeCodes.ts';
 import { pageRoutes } from './pages.ts';
@@ -77,6 +78,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   serviceHistorySite,
   storeSite,
   paymentSite,
+  identityPages,
 ];
 
 /** Many calls announce JSON and send nothing: their values are in the address. */

@@ -1,3 +1,4 @@
+import { signOutOfProviders } from '#platform/identityProviders.ts';
 import { forgetUserPictures } from '#platform/pictureCache.ts';
 import { AnalyticsService } from './analytics/AnalyticsService.ts';
 import { registerAnalytics } from './analytics/registerAnalytics.ts';
@@ -74,6 +75,7 @@ export function registerServices(): void {
   resetOnSignOut(() => get(HomeSectionsCubit).reset());
   resetOnSignOut(() => get(NotificationBadgeCountCubit).setBadgeCount(0));
   resetOnSignOut(forgetUserPictures);
+  resetOnSignOut(signOutOfProviders);
 }
 
 const appCountry = () => get(LocationDataCubit).effectiveAppCountry;

@@ -22,6 +22,8 @@ const en = {
   paidLead: 'Your payment has arrived. You can go back to the app.',
   unpaid: 'Payment cancelled',
   unpaidLead: 'Nothing was charged. You can go back to the app and try again.',
+  chooseAccount: 'Whom do you want to be? These people are invented, for trying the app.',
+  noEmail: 'No email address',
 };
 
 export const pageTexts: Record<PageLanguage, typeof en> = {
@@ -48,6 +50,8 @@ export const pageTexts: Record<PageLanguage, typeof en> = {
     paidLead: 'Votre paiement est arrivé. Vous pouvez revenir à l’application.',
     unpaid: 'Paiement annulé',
     unpaidLead: 'Rien n’a été débité. Vous pouvez revenir à l’application et réessayer.',
+    chooseAccount: 'Qui voulez-vous être ? Ces personnes sont inventées, pour essayer l’application.',
+    noEmail: 'Aucune adresse email',
   },
   ar: {
     history: 'سجل الخدمة',
@@ -71,5 +75,7 @@ export const pageTexts: Record<PageLanguage, typeof en> = {
     paidLead: 'وصلت دفعتك. يمكنك العودة إلى التطبيق.',
     unpaid: 'أُلغي الدفع',
     unpaidLead: 'لم يُخصم أي مبلغ. يمكنك العودة إلى التطبيق والمحاولة مرة أخرى.',
+    chooseAccount: 'من تريد أن تكون؟ هؤلاء أشخاص وهميون لتجربة التطبيق.',
+    noEmail: 'لا يوجد عنوان بريد إلكتروني',
   },
 };

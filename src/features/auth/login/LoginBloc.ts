@@ -3,6 +3,7 @@ import { AuthType, LegalType, RequestStatus } from '#data/models/enumerations.ts
 import type { LegalContent } from '#data/models/legalContent.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
+import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
 import { validateEmailFormat, validateLoginPassword, validateRequiredParams } from '#features/auth/validators.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ValidationResult } from '#frame/forms/validators.ts';
@@ -18,6 +19,7 @@ type LoginEvent =
   | { type: 'LoginEmailChanged'; email: string }
   | { type: 'LoginPasswordChanged'; password: string }
   | ({ type: 'LoginRequested' } & SignInAttempt)
+  | { type: 'ProviderSignInRequested'; provider: AuthType }
   | { type: 'LoginVerified'; user: UserProfile; signInData: SignUpFormData };
 
 export interface LoginState {
@@ -65,11 +67,23 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
       this.emit(this.copy({ status: RequestStatus.requesting }));
       const result = await this.#with.auth.login({ signInData, migrateAccount });
       if (!result.ok) {
-        this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
+        this.#fail(result.failure.message);
         return;
       }
       const otpSent = { signInData, remainingTime: result.value.remaining_time };
       this.emit(this.copy({ status: RequestStatus.completedWithSuccess, otpSent }));
+    },
+
+    ProviderSignInRequested: async ({ provider }) => {
+      if (this.state.status === RequestStatus.requesting) return;
+      this.emit(this.copy({ status: RequestStatus.requesting }));
+      const result = await signInWithProvider(provider);
+      if (!result.ok) this.#fail(result.failure.message);
+      else if (!result.value) this.#fail(text('somethingWentWrong'));
+      else {
+        this.emit(this.copy({ status: RequestStatus.completedWithSuccess }));
+        this.add({ type: 'LoginRequested', signInData: result.value, migrateAccount: true });
+      }
     },
 
     LoginVerified: async ({ user, signInData }) => {
@@ -97,6 +111,10 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
     const passwordValidation = emailValidation ? this.state.passwordValidation : validateLoginPassword(password);
     this.emit(this.copy({ emailValidation, passwordValidation }));
     return !emailValidation && !passwordValidation;
+  }
+
+  #fail(message: string): void {
+    this.emit(this.copy({ status: RequestStatus.completedWithFailure, message }));
   }
 
   /** What can't be loaded now doesn't keep the user out. */

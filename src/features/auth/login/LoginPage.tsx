@@ -13,6 +13,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { EmailAddressField } from '#ui/controls/fields/EmailAddressField.tsx';
 import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
+import { SocialSignInSection } from '#ui/controls/forms/SocialSignInSection.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoginBloc, type LoginState } from './LoginBloc.ts';
@@ -79,6 +80,7 @@ function LoginForm({ login }: { login: LoginBloc }) {
         </button>
       </div>
       <PrimaryButton label={text('commonLogin')} onPressed={submit} />
+      <SocialSignInSection onProvider={provider => login.add({ type: 'ProviderSignInRequested', provider })} />
     </div>
   );
 }

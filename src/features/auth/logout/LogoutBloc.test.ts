@@ -8,6 +8,7 @@ import { registerServices } from '#frame/registerServices.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { ownerApp } from '#platform/analytics.ts';
+import { identityProviders } from '#platform/identityProviders.ts';
 import { LogoutBloc } from './LogoutBloc.ts';
 
 vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
@@ -21,6 +22,7 @@ vi.mock('#platform/secureStore.ts', () => ({
   },
 }));
 
+const signOuts = Object.values(identityProviders).map(provider => vi.spyOn(provider, 'signOut').mockResolvedValue());
 registerServices();
 registerSingle(ApiClient, () => {
   return new ApiClient(get(SessionTokenStore), async config => {
@@ -38,5 +40,6 @@ test('a key store that keeps what it should forget does not keep the user signed
   expect(get(UserDataCubit).state).toMatchObject({ loggedInID: -1, user: { first_name: '' } });
   expect(preferences.text('selected_car')).toBeNull();
   expect(await get(SessionTokenStore).readSessionToken()).toBeNull();
+  for (const signOut of signOuts) expect(signOut).toHaveBeenCalledOnce();
   expect(ownerApp.crashReports).toMatchObject([{ message: /KVX_TOKEN/ }, { message: /logged_in_id/ }]);
 });
