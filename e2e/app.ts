@@ -84,7 +84,7 @@ export class Backend {
     this.#url = url;
   }
 
-  async post(action: 'reset' | 'facts', body?: object): Promise<void> {
+  async post(action: 'reset' | 'facts' | 'messages', body?: object): Promise<void> {
     const headers = { 'content-type': 'application/json' };
     const reply = await fetch(`${this.#url}/stand-in/${action}`, {
       method: 'POST',

@@ -1,4 +1,5 @@
 import { createRoot, type Root } from 'react-dom/client';
+import { whenIdle } from '#core/whenIdle.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { startAttribution } from '#frame/analytics/startAttribution.ts';
@@ -121,9 +122,21 @@ function startAfterLaunch(): void {
   detectCountry();
   document.addEventListener('visibilitychange', () => document.hidden || detectCountry());
   afterFirstScreen(() => {
-    void prefetchLocales();
-    void import('#blocks/reminders/startReminders.ts').then(({ startReminders }) => startReminders());
+    // A tapped message may have started the app.
+    void whenIdle().then(startNotifications);
+    setTimeout(() => void whenIdle().then(prepareForLater), 3000);
   });
+}
+
+async function startNotifications(): Promise<void> {
+  const { startNotificationService } = await import('#features/notifications/push/startNotificationService.ts');
+  await startNotificationService();
+}
+
+async function prepareForLater(): Promise<void> {
+  void prefetchLocales();
+  const { startReminders } = await import('#blocks/reminders/startReminders.ts');
+  startReminders();
 }
 
 /** The one link that the app follows is an invitation to register. */
@@ -133,11 +146,10 @@ function openAppLink({ pathname, searchParams }: URL): void {
   void get(NavigationService).pushRoute('/quick_registration', args);
 }
 
-/** Leaves the first screen all that the machine and the network have. */
 function afterFirstScreen(work: () => void): void {
   const stopWaiting = get(NavigationService).subscribe(({ pages }) => {
     if (pages[0]?.path === '/') return;
     stopWaiting();
-    setTimeout(() => ('requestIdleCallback' in window ? window.requestIdleCallback(work) : work()), 3000);
+    work();
   });
 }

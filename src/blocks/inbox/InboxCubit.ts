@@ -7,7 +7,7 @@ import type { NotificationsRepository } from './NotificationsRepository.ts';
 export interface InboxState {
   /** The newest first; null until they have been asked for. */
   readonly notifications: readonly InboxNotification[] | null;
-  /** The user waits for the inbox to open. */
+  /** The user waits for what he has tapped. */
   readonly isOpening: boolean;
 }
 
@@ -32,10 +32,10 @@ export class InboxCubit extends Cubit<InboxState> {
   delete = ({ id }: InboxNotification) => this.#takeOver(this.#repository.deleteOne(id));
   clear = () => this.#takeOver(this.#repository.clearAll());
 
-  /** Loads it for a user who wants to see it. */
-  async open(): Promise<ApiResult<NotificationInbox>> {
+  /** While the user waits for a message, or for all of them, the home page is covered. */
+  async coverHome<Value>(request: Promise<Value>): Promise<Value> {
     this.emit(this.copy({ isOpening: true }));
-    const result = await this.load();
+    const result = await request;
     this.emit(this.copy({ isOpening: false }));
     return result;
   }

@@ -19,7 +19,8 @@ export function NotificationBell() {
   const openInbox = useThrottledTap(async () => {
     const navigation = get(NavigationService);
     const { currentPage } = navigation;
-    const result = await get(InboxCubit).open();
+    const inbox = get(InboxCubit);
+    const result = await inbox.coverHome(inbox.load());
     if (!result.ok) showToastMessage(result.failure.message);
     // The user may have gone elsewhere meanwhile.
     else if (navigation.currentPage === currentPage) {

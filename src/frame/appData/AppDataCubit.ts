@@ -74,17 +74,21 @@ export class AppDataCubit extends PersistedCubit<AppDataState> {
   setFirebaseToken = (firebaseToken: string): void => this.emit(this.copy({ firebaseToken }));
   setShouldUpdateToken = (shouldUpdateToken: boolean): void => this.emit(this.copy({ shouldUpdateToken }));
 
-  /** One upload at a time. The token counts as known only once the backend has taken it. */
-  registerPushToken(token: string | null): Promise<void> {
+  /** Tells the backend how it reaches this device, unless it knows. One upload at a time. */
+  uploadPushToken(): Promise<void> {
     this.#registering = this.#registering.then(async () => {
-      if (!token) return;
-      const result = await this.#repository.updateCurrentDevice(token);
-      this.setShouldUpdateToken(!result.ok);
+      const { firebaseToken, shouldUpdateToken } = this.state;
+      if (!firebaseToken || !shouldUpdateToken) return;
+      // Another token, language or user that comes meanwhile raises it again.
+      this.setShouldUpdateToken(false);
+      const result = await this.#repository.updateCurrentDevice(firebaseToken);
+      if (!result.ok) this.setShouldUpdateToken(true);
     });
     return this.#registering;
   }
 
-  resetAppData = (): void => this.emit(initial);
+  /** The token is that of the device, whoever uses it; the backend has yet to hear of the next user. */
+  resetAppData = (): void => this.emit({ ...initial, firebaseToken: this.state.firebaseToken });
 
   async #fetchPreLoginItems(): Promise<ApiResult<readonly HomeItem[]>> {
     const result = await this.#api.ask({ method: 'GET', path: '/pre_login_banners/', read: preLoginBannersFromJson });

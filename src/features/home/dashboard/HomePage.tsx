@@ -27,8 +27,7 @@ export default page('/home', {
   start: (_, args) => {
     const sections = get(HomeSectionsCubit);
     if (sections.state.status !== RequestStatus.completedWithSuccess) void sections.load();
-    const { firebaseToken, shouldUpdateToken } = get(AppDataCubit).state;
-    if (shouldUpdateToken) void get(AppDataCubit).registerPushToken(firebaseToken);
+    void get(AppDataCubit).uploadPushToken();
     if (args?.showTutorial) get(DashboardBloc).add({ type: 'ShowTutorialEvent' });
   },
   view: HomePage,

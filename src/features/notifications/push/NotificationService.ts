@@ -1,0 +1,101 @@
+import type { InboxCubit } from '#blocks/inbox/InboxCubit.ts';
+import type { NotificationsRepository } from '#blocks/inbox/NotificationsRepository.ts';
+import type { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
+import type { AppContentRepository } from '#features/notifications/news/AppContentRepository.ts';
+import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
+import { isVesmarBrand } from '#frame/configuration.ts';
+import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import type { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import type { PushData, PushMessaging } from '#platform/push.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { type PushPayload, parsePushPayload } from './pushPayload.ts';
+
+interface Collaborators {
+  push: PushMessaging;
+  appData: AppDataCubit;
+  user: UserDataCubit;
+  vehicles: MyVehiclesBloc;
+  homeSections: HomeSectionsCubit;
+  inbox: InboxCubit;
+  notifications: NotificationsRepository;
+  content: AppContentRepository;
+  navigation: NavigationService;
+}
+
+const channelName = `owner_${isVesmarBrand ? 'vs' : 'qm'}_care_app_channel`;
+
+/** Says what the importer's messages do: those that arrive, and those that the user taps. */
+export class NotificationService {
+  readonly #with: Collaborators;
+
+  constructor(collaborators: Collaborators) {
+    this.#with = collaborators;
+  }
+
+  /** A user who wants no notices is left alone until the next start. */
+  async start(): Promise<void> {
+    const { push } = this.#with;
+    if (!(await push.requestPermission())) return;
+    const receive = (data: PushData) => void this.#receive(data);
+    const open = (data: PushData) => void this.#open(data);
+    await Promise.all([push.listen(receive, open), this.#registerDevice()]);
+  }
+
+  async #registerDevice(): Promise<void> {
+    const { push, appData, user } = this.#with;
+    const token = await push.readToken();
+    if (!token) return;
+    appData.setFirebaseToken(token);
+    appData.setShouldUpdateToken(true);
+    if (user.isSignedIn) await appData.uploadPushToken();
+  }
+
+  async #receive(data: PushData): Promise<void> {
+    const { push, user, inbox } = this.#with;
+    const payload = parsePushPayload(data);
+    if (payload.type !== 'document_verification') await push.showNotice({ title: payload.title, data, channelName });
+    if (user.isSignedIn) await Promise.all([this.#refresh(payload), inbox.load()]);
+  }
+
+  async #open(data: PushData): Promise<void> {
+    const { user, navigation, notifications, content } = this.#with;
+    const payload = parsePushPayload(data);
+    const { type, itemId, notificationId } = payload;
+    // Who has to accept new terms, say, or to update the app does that first.
+    const isInside = navigation.state.pages[0]?.path === 'tabs';
+    if (!user.isSignedIn || !isInside) return;
+    void this.#refresh(payload);
+    if (type === 'alert' && notificationId) {
+      await this.#openFromHome(notifications.fetchOne(notificationId), entry =>
+        navigation.pushRoute('/alertDetails', { entry, fromPush: true }),
+      );
+    }
+    if ((type === 'news' || type === 'offer') && itemId) {
+      await this.#openFromHome(content.fetchNewsOfferById(itemId), item =>
+        navigation.pushRoute('/newsOffersDetails', { item, notificationId, fromPush: true }),
+      );
+    }
+  }
+
+  /** The message says that something has changed at the backend. */
+  async #refresh({ type, vin }: PushPayload): Promise<void> {
+    const { user, vehicles, homeSections } = this.#with;
+    if (!['alert', 'news', 'offer', 'document_verification'].includes(type)) return;
+    if (type !== 'alert') await user.refreshSignedInUser();
+    const vehicle = vin && user.state.user.cars.find(car => car.vin === vin);
+    if (vehicle) vehicles.add({ type: 'SelectCarEvent', vehicle });
+    if (user.isSignedIn) await homeSections.load();
+  }
+
+  async #openFromHome<Value>(request: Promise<ApiResult<Value>>, open: (value: Value) => unknown): Promise<void> {
+    const { navigation, inbox } = this.#with;
+    navigation.goToRoute('/home');
+    const home = navigation.currentPage;
+    const result = await inbox.coverHome(request);
+    if (!result.ok) showToastMessage(result.failure.message);
+    // The user may have gone elsewhere meanwhile.
+    else if (navigation.currentPage === home) open(result.value);
+  }
+}

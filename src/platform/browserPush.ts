@@ -1,0 +1,51 @@
+import type { PushData, PushMessaging } from './push.ts';
+
+/**
+ * The notices are the system's own: a worker keeps them, and the taps on them, when the page is closed. What a browser
+ * maker's push service would bring comes as a stream from the backend, as long as the page is open.
+ */
+export const browserPush: PushMessaging = {
+  async requestPermission() {
+    // Pages without a secure connection have neither.
+    if (!('Notification' in window && 'serviceWorker' in navigator)) return false;
+    return (await Notification.requestPermission()) === 'granted';
+  },
+
+  readToken: async () => deviceToken(),
+
+  async listen(onMessage, onOpened) {
+    const messages = new EventSource(`/api/push/${deviceToken()}`);
+    messages.onmessage = ({ data }) => onMessage(JSON.parse(data));
+    navigator.serviceWorker.addEventListener('message', ({ data }: MessageEvent<PushData>) => onOpened(data));
+    const { active } = await noticeWorker();
+    active?.postMessage('listening');
+  },
+
+  async showNotice({ title, data }) {
+    await (await noticeWorker()).showNotification(title, { tag: '1123', renotify: true, data } as NotificationOptions);
+  },
+};
+
+/** Nobody can guess it: who knows it reads the messages. */
+function deviceToken(): string {
+  const place = 'push_token';
+  const token = localStorage.getItem(place) ?? crypto.randomUUID();
+  localStorage.setItem(place, token);
+  return token;
+}
+
+let worker: Promise<ServiceWorkerRegistration> | undefined;
+
+/** Its place makes it the worker of no page, so that it never comes between the app and its server. */
+function noticeWorker(): Promise<ServiceWorkerRegistration> {
+  worker ??= navigator.serviceWorker.register(new URL('./noticeWorker.js', import.meta.url)).then(activated);
+  return worker;
+}
+
+function activated(registration: ServiceWorkerRegistration): Promise<ServiceWorkerRegistration> {
+  const coming = registration.installing ?? registration.waiting;
+  if (registration.active || !coming) return Promise.resolve(registration);
+  return new Promise(resolve => {
+    coming.addEventListener('statechange', () => coming.state === 'activated' && resolve(registration));
+  });
+}
