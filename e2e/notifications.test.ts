@@ -52,11 +52,11 @@ test.describe('with notices allowed', () => {
 
   test('verified documents show at once, without a notice', async ({ page, context, backend }) => {
     await signInWithNotices(page, backend, 'unverified@example.com');
-    const home = page.waitForResponse(/sections\/home/);
-    await backend.post('messages', { to: 'unverified@example.com', type: 'document_verification' });
-    await home;
     await page.getByRole('navigation').getByRole('button', { name: 'My Vehicles' }).click();
-    await expect(page.locator('[data-path="/myVehicles"]')).not.toContainText(/verif/i);
+    const hints = page.locator('[data-path="/myVehicles"]').getByText(/verif/i);
+    await expect(hints.first()).toBeVisible();
+    await send(page, backend, { to: 'unverified@example.com', type: 'document_verification' });
+    await expect(hints).toHaveCount(0);
     expect(await noticesIn(context)).toEqual([]);
   });
 });

@@ -27,9 +27,9 @@ export function NotificationBell() {
       void navigation.pushRoute(isCompactLayout ? '/home/notification' : '/notificationSlider');
     }
   });
-  const label = count > 0 ? `${text('notification')} (${count})` : text('notification');
   return (
-    <PlainButton className={css.bell} onTap={openInbox} aria-label={label}>
+    <PlainButton className={css.bell} onTap={openInbox}>
+      <span className={css.name}>{text('notification')}</span>
       <CountBadge count={count} icon="assets/images/ic_notification_vsm.svg" />
     </PlainButton>
   );
