@@ -131,9 +131,7 @@ test('on a tablet the inbox lies beside the home page, until a tap there closes 
 
 /** Comes back once a message can reach the device. */
 async function signInWithNotices(page: Page, backend: Backend, email: string): Promise<void> {
-  const registered = page.waitForResponse(
-    reply => reply.url().endsWith('/users/devices/current') && reply.request().postDataJSON().token !== '',
-  );
+  const registered = page.waitForResponse('**/users/devices/current');
   await signIn(page, backend, email);
   await registered;
 }
