@@ -36,6 +36,8 @@ test('an owner registers with his vehicle and its card', async ({ page, backend 
 
   await expect(page.getByRole('heading', { name: 'Registration Completed' })).toBeVisible();
   await done(page);
+  await expect(page.getByRole('dialog')).toContainText('insurance expiration date');
+  await button(page, 'Cancel').click();
   await expect(page.getByRole('heading', { name: 'Nora' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
   expect(await registrationCalls(backend)).toEqual([

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { AddedVehicle } from '#blocks/chassisCheck/AddedVehicle.tsx';
+import { offerExpiryReminders } from '#blocks/chassisCheck/offerExpiryReminders.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -19,10 +20,13 @@ interface RegistrationResultPageProps {
 
 /** Welcomes a new user and leads him into the app. */
 export function RegistrationResultPage({ isExplorer, isVehicleClaimed, hasCard }: RegistrationResultPageProps) {
-  const { text } = useTexts();
+  const { text, upper } = useTexts();
+  const result = useRef<HTMLDivElement>(null);
   const [vehicle] = useHolder(get(UserDataCubit), ({ user }) => user.cars);
   const isVehicleAdded = vehicle !== undefined && !isVehicleClaimed;
   useEffect(() => {
+    // Has it read out.
+    result.current?.focus();
     if (isVehicleAdded) get(AnalyticsService).executeEvent('registrationVehicleAddCarInfoScreen');
   }, [isVehicleAdded]);
   const title = text('vsmRegistrationCompleted');
@@ -35,11 +39,13 @@ export function RegistrationResultPage({ isExplorer, isVehicleClaimed, hasCard }
   return (
     <BrandScaffold
       scrollBody={
-        isVehicleAdded ? (
-          <AddedVehicle vehicle={vehicle} title={title} />
-        ) : (
-          <StatusMessageCard title={title} message={message} description={text(next)} />
-        )
+        <div ref={result} tabIndex={-1}>
+          {isVehicleAdded ? (
+            <AddedVehicle vehicle={vehicle} title={upper(title)} />
+          ) : (
+            <StatusMessageCard title={title} message={message} description={text(next)} />
+          )}
+        </div>
       }
       bottomPanel={<BottomActionPanel onPrimary={enterApp} />}
     />
@@ -48,11 +54,14 @@ export function RegistrationResultPage({ isExplorer, isVehicleClaimed, hasCard }
 
 function enterApp(): void {
   const { cars, model } = get(UserDataCubit).state.user;
-  const isExplorer = !cars.length;
-  if (isExplorer && !model) {
+  const [vehicle] = cars;
+  if (vehicle) {
+    get(NavigationService).goToRoute('/home');
+    void offerExpiryReminders(vehicle);
+  } else if (model) {
+    get(AnalyticsService).executeEvent('registrationHomeScreenViewed');
+    get(NavigationService).goToRoute('/home', { showTutorial: true });
+  } else {
     openNextScreen(null);
-    return;
   }
-  if (isExplorer) get(AnalyticsService).executeEvent('registrationHomeScreenViewed');
-  get(NavigationService).goToRoute('/home', { showTutorial: isExplorer });
 }

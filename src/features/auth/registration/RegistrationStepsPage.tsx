@@ -19,6 +19,7 @@ import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
+import css from './forms.module.css';
 import { PersonalDetailsStep } from './PersonalDetailsStep.tsx';
 import { proposeCountry } from './proposeCountry.ts';
 import { RegisterAccountStep } from './RegisterAccountStep.tsx';
@@ -81,14 +82,13 @@ function RegistrationStepsPage({ interest, args, ...holders }: RegistrationSteps
     'commonRegister',
     'personalDetailsStepTitle',
   ] as const;
-  const button = <PrimaryButton label={text(step === Step.details ? 'btnDone' : 'btnNext')} onPressed={goOn} />;
   const panel = (
     <BottomActionPanel
       content={
-        <>
+        <div className={css.form}>
           {step === Step.details && !isCompactLayout && terms}
-          {button}
-        </>
+          <PrimaryButton label={text(step === Step.details ? 'btnDone' : 'btnNext')} onPressed={goOn} />
+        </div>
       }
     />
   );

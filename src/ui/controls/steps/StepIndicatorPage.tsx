@@ -11,9 +11,13 @@ interface StepIndicatorPageProps extends StepIndicatorProps {
 export function StepIndicatorPage({ children, ...indicator }: StepIndicatorPageProps) {
   const count = indicator.steps.length;
   const content = useRef<HTMLDivElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each step begins at its top
+  const shownStep = useRef(indicator.currentStep);
+  // Each step begins at its top, also for a keyboard and a screen reader.
   useLayoutEffect(() => {
-    if (content.current) content.current.scrollTop = 0;
+    if (indicator.currentStep === shownStep.current) return;
+    shownStep.current = indicator.currentStep;
+    content.current?.scrollTo(0, 0);
+    content.current?.focus({ preventScroll: true });
   }, [indicator.currentStep]);
   const height = count < 4 ? 100 / (count - 0.5) : 200 / count;
   return (
@@ -21,7 +25,7 @@ export function StepIndicatorPage({ children, ...indicator }: StepIndicatorPageP
       <div className={css.indicator} style={{ '--height': `${height}vh` } as CSSProperties}>
         <StepIndicator {...indicator} />
       </div>
-      <div ref={content} className={css.content}>
+      <div ref={content} className={css.content} tabIndex={-1}>
         {children}
       </div>
     </div>
