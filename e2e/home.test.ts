@@ -1,5 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { expect, signIn, test } from './app.ts';
+import { faultsOf } from './faults.ts';
 
 const services = (page: Page) => page.locator('section', { has: page.getByRole('heading', { name: 'Services' }) });
 const tile = (page: Page, name: string) => services(page).getByRole('button', { name });
@@ -17,6 +18,7 @@ test('services are arranged by mouse, finger and keyboard, and stay so', async (
       .poll(async () => (await services(page).getByRole('listitem').allInnerTexts()).slice(0, names.length))
       .toEqual(names);
 
+  expect(await faultsOf(page)).toEqual([]);
   const first = await middleOf(tile(page, 'Book A Service'));
   const third = await middleOf(tile(page, 'Roadside Assistance'));
   await page.mouse.move(first.x, first.y);
