@@ -92,3 +92,20 @@ test('a home that could not be loaded offers another try', async ({ page, backen
   await expect(services(page)).toBeVisible();
   await expect(tryAgain).not.toBeAttached();
 });
+
+test.describe('on a journey', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 25.2, longitude: 55.3 } });
+
+  test('a user hears once that he has left the countries that are served', async ({ page, backend }) => {
+    await signIn(page, backend, 'owner@example.com');
+    await expect(services(page)).toBeVisible();
+    await page.context().setGeolocation({ latitude: 48.9, longitude: 2.3 });
+    await page.reload();
+    const alert = page.getByRole('dialog', { name: 'Location Change' });
+    await alert.getByRole('button', { name: 'Cancel' }).click();
+    await expect(alert).not.toBeAttached();
+    await page.reload();
+    await expect(services(page)).toBeVisible();
+    await expect(alert).not.toBeAttached();
+  });
+});

@@ -76,6 +76,13 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     }
   }
 
+  /** Answers, once for each time, whether the device has turned up in a country that is not served. */
+  takeOutOfRegionNews(): boolean {
+    const { isOutOfOranthRegion } = this.state;
+    this.emit(this.copy({}));
+    return isOutOfOranthRegion;
+  }
+
   /** The user's choice from the list. */
   async setCurrentAppSelectedLocation(country: CountryConfig): Promise<void> {
     const lastKnownLocation = await getCoordinatesFromCountry(country);

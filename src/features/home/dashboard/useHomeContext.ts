@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useHolderListener } from '#core/useHolder.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
@@ -10,17 +11,20 @@ import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
 /** Lets the home follow the user's vehicle and country, and tells him when he has left the countries that are served. */
 export function useHomeContext(): void {
   useHolderListener(get(UserDataCubit), followContext);
-  useHolderListener(get(LocationDataCubit), ({ isOutOfOranthRegion }) => {
+  useHolderListener(get(LocationDataCubit), () => {
     followContext();
-    if (isOutOfOranthRegion) void offerCountries();
+    void offerCountriesWhenOutside();
   });
+  // It may have been found out while the app started.
+  useEffect(() => void offerCountriesWhenOutside(), []);
 }
 
 function followContext(): void {
   if (get(UserDataCubit).isSignedIn) void get(HomeSectionsCubit).follow();
 }
 
-async function offerCountries(): Promise<void> {
+async function offerCountriesWhenOutside(): Promise<void> {
+  if (!get(LocationDataCubit).takeOutOfRegionNews()) return;
   const isWanted = await showConfirmationDialog({
     title: text('locationChangeAlertTitle'),
     message: text('locationChangeAlertDescription'),
