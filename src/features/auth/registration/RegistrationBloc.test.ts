@@ -90,7 +90,7 @@ test.each([
 test('one fault is told at a time, and taken back as soon as it is mended', async () => {
   type({ ...loginData, password: 'weak', confirmPassword: 'other' });
   submit();
-  await vi.waitFor(() => expect(registration.state.errors).toEqual({ email: null, password: expect.any(String) }));
+  await vi.waitFor(() => expect(registration.state.errors).toEqual({ password: expect.any(String) }));
   type({ password: loginData.password });
   await vi.waitFor(() => expect(registration.state.errors.password).toBeNull());
   submit();

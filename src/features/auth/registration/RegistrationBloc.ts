@@ -4,6 +4,7 @@ import { type AuthType, RequestStatus } from '#data/models/enumerations.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
+import { type Fault, firstFault } from '#features/auth/firstFault.ts';
 import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
@@ -12,10 +13,10 @@ import type { SignUpFormData } from '#frame/user/signInData.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import {
+  checks,
   credentialsOf,
   editabilityOf,
   emptySignUp,
-  faultOf,
   isEmailVerified,
   isSocial,
   type PhoneNumber,
@@ -128,7 +129,7 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
     SubmitSignUpEvent: async ({ areTermsAccepted }) => {
       if (!this.#areRight('firstName', 'lastName', 'email', 'country', 'city', 'phoneNumber')) return;
       if (!isEmailVerified(this.state)) {
-        this.emit(this.copy({ errors: { email: text('emailNotVerifiedMessage') } }));
+        this.#tellFault({ field: 'email', message: text('emailNotVerifiedMessage') });
         return;
       }
       if (!areTermsAccepted || !this.#begin()) return;
@@ -148,17 +149,19 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
   /** Takes back what was said of these fields once they are right. */
   #change(changes: Partial<SignUp>, fields: readonly SignUpField[] = []): void {
     const next = this.copy(changes);
-    const told = fields.filter(field => next.errors[field]);
-    this.emit({ ...next, errors: { ...next.errors, ...faultsOf(told, next) } });
+    const errors = { ...next.errors };
+    for (const field of fields) if (errors[field]) errors[field] = firstFault(next, checks, [field])?.message ?? null;
+    this.emit({ ...next, errors });
   }
 
-  /** Tells the first thing that is wrong, if anything is. */
   #areRight(...fields: SignUpField[]): boolean {
-    const faulty = fields.findIndex(field => faultOf(field, this.state));
-    const judged = faulty < 0 ? fields : fields.slice(0, faulty + 1);
-    this.emit(this.copy({ errors: { ...this.state.errors, ...faultsOf(judged, this.state) } }));
-    return faulty < 0;
+    const fault = firstFault(this.state, checks, fields);
+    if (fault) this.#tellFault(fault);
+    return !fault;
   }
+
+  #tellFault = ({ field, message }: Fault<SignUpField>): void =>
+    this.emit(this.copy({ errors: { ...this.state.errors, [field]: message } }));
 
   /** Asks once about each address. The answer shows as long as the address does. */
   async #checkEmail(email: string): Promise<ApiResult<undefined>> {
@@ -171,7 +174,7 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
     } else if (!isTaken(result.failure)) {
       this.#emailChecks.delete(email);
     } else if (isCurrent) {
-      this.emit(this.copy({ errors: { ...this.state.errors, email: result.failure.message } }));
+      this.#tellFault({ field: 'email', message: result.failure.message });
     }
     return result;
   }
@@ -218,12 +221,3 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
 }
 
 const isTaken = (failure: ApiFailure): boolean => failure.kind === 'server' && failure.code === 'taken';
-
-/** In words, and null for fields that are right. */
-function faultsOf(fields: readonly SignUpField[], signUp: SignUp): RegistrationState['errors'] {
-  const inWords = (field: SignUpField) => {
-    const fault = faultOf(field, signUp);
-    return fault && text(fault);
-  };
-  return Object.fromEntries(fields.map(field => [field, inWords(field)]));
-}

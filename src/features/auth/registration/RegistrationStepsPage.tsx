@@ -1,5 +1,6 @@
 import { AddCarBloc } from '#blocks/chassisCheck/AddCarBloc.ts';
 import { ChassisNumberStep } from '#blocks/chassisCheck/ChassisNumberStep.tsx';
+import { registrationCardOf } from '#blocks/chassisCheck/registrationCard.ts';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder } from '#core/useHolder.ts';
@@ -11,9 +12,11 @@ import { ModelOfInterestBloc } from '#features/auth/modelOfInterest/ModelOfInter
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { RegistrationScreenData } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import { isOffline } from '#platform/connection.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { StepIndicatorPage } from '#ui/controls/steps/StepIndicatorPage.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -40,6 +43,7 @@ export default page('/registrationSteps', {
     if (userType === UserType.demo) interest.add({ type: 'LoadInterestModelsEvent', familyId });
     else analytics.executeEvent('vehicleChassisNumberScreen');
     void proposeCountry(registration);
+    void leaveIfOffline(registration);
   },
   view: RegistrationStepsPage,
 });
@@ -72,7 +76,7 @@ function RegistrationStepsPage({ interest, args, ...holders }: RegistrationSteps
     open(Step.account);
   };
   if (step === Step.result) {
-    const hasCard = addCar.state.card.front !== null && addCar.state.card.back !== null;
+    const hasCard = registrationCardOf(addCar.state.card) !== null;
     return <RegistrationResultPage {...{ isExplorer, isVehicleClaimed, hasCard }} />;
   }
 
@@ -123,6 +127,11 @@ function RegistrationStepsPage({ interest, args, ...holders }: RegistrationSteps
       bottomPanel={(step !== Step.vehicle || !isExplorer) && panel}
     />
   );
+}
+
+/** Without a connection there is nothing to begin with. One that is lost later costs nothing that was typed. */
+async function leaveIfOffline(registration: RegistrationBloc): Promise<void> {
+  if ((await isOffline()) && !registration.isClosed) get(NavigationService).goToRoute('/noConnectivity');
 }
 
 const reportScan = (vin: string | null) =>

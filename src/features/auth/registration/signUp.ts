@@ -3,6 +3,7 @@ import type { CountryConfig } from '#data/models/country.ts';
 import { AuthType, NameType } from '#data/models/enumerations.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { SignUpRequest } from '#features/auth/AuthRepository.ts';
+import type { Checks } from '#features/auth/firstFault.ts';
 import {
   validateConfirmPassword,
   validateEmailFormat,
@@ -10,7 +11,7 @@ import {
   validateRegistrationCity,
   validateRegistrationCountry,
 } from '#features/auth/validators.ts';
-import { type ValidationResult, validateMobileNumber, validateName } from '#frame/forms/validators.ts';
+import { validateMobileNumber, validateName } from '#frame/forms/validators.ts';
 import type { SignUpFormData } from '#frame/user/signInData.ts';
 
 /** Who is about to get an account, as far as he has told. */
@@ -58,7 +59,7 @@ export const emptySignUp: SignUp = {
   acceptedCredentials: null,
 };
 
-const checks: Readonly<Record<SignUpField, (signUp: SignUp) => ValidationResult>> = {
+export const checks: Checks<SignUp, SignUpField> = {
   email: ({ form }) => validateEmailFormat(form.email),
   password: ({ form }) => validatePasswordComplexity(form.password),
   confirmPassword: ({ form }) => validateConfirmPassword(form.password, form.confirmPassword),
@@ -68,8 +69,6 @@ const checks: Readonly<Record<SignUpField, (signUp: SignUp) => ValidationResult>
   city: ({ form }) => validateRegistrationCity(form.city),
   phoneNumber: ({ form }) => validateMobileNumber(form.phoneNumber),
 };
-
-export const faultOf = (field: SignUpField, signUp: SignUp): ValidationResult => checks[field](signUp);
 
 export const isSocial = ({ identity }: SignUp): boolean => identity.authType !== AuthType.email;
 
