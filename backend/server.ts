@@ -26,6 +26,7 @@ import { standInRoutes } from './standIn.ts';
 import { createStore, type Store } from './store.ts';
 import { storeSite } from './storeSite.ts';
 import { streetRoutes } from './streets.ts';
+import { testDriveRoutes } from './testDrives.ts';
 import { userRoutes } from './users.ts';
 import { localeOf } from './values.ts';
 import { vehicleRoutes } from './vehicles.ts';
@@ -69,6 +70,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   vehicleRoutes,
   registrationCardRoutes,
   bookingRoutes,
+  testDriveRoutes,
   attachmentRoutes,
   addressRoutes,
   branchRoutes,

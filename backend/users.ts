@@ -86,7 +86,7 @@ function acceptedTerms(value: unknown): number {
   throw new Refusal(422, 'outdated_terms');
 }
 
-function knownModel({ brand }: Store, value: unknown): number {
+export function knownModel({ brand }: Store, value: unknown): number {
   const model = modelsOf(brand).find(({ id }) => id === numberOf(value));
   if (model) return model.id;
   throw new Refusal(422, 'unknown_model', 'This model does not exist.');

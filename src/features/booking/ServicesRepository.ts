@@ -61,6 +61,10 @@ export class ServicesRepository {
   sendServiceRating = (id: number, rating: number, comment: string) =>
     this.#api.ask(withQuery('POST', `/services/${id}/feedbacks`, { rating, comment }, ignoreReply));
 
+  /** Without a contact person, the showroom turns to the user himself. */
+  submitTestDrive = (request: Readonly<Record<string, unknown>>) =>
+    this.#api.ask(withQuery('POST', '/book_a_test_drives', request, ignoreReply));
+
   bookService = (request: Readonly<Record<string, unknown>>) =>
     this.#api.ask(withQuery('POST', '/services', request, bookingConfirmationFromJson));
 }

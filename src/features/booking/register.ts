@@ -14,9 +14,11 @@ import { AppointmentCubit } from './appointment/AppointmentCubit.ts';
 import { BookAServiceBloc } from './book/BookAServiceBloc.ts';
 import { LocatorBloc } from './locator/LocatorBloc.ts';
 import { ServicesRepository } from './ServicesRepository.ts';
+import { BookTestDriveBloc } from './testDrive/BookTestDriveBloc.ts';
 
 registerSingle(ServicesRepository, () => new ServicesRepository(get(ApiClient)));
 registerFactory(LocatorBloc, () => new LocatorBloc(get(LocatorRepository), get(AnalyticsService)));
+registerFactory(BookTestDriveBloc, () => new BookTestDriveBloc(get(ServicesRepository), get(AnalyticsService)));
 registerFactory(AppointmentCubit, () => new AppointmentCubit(get(ServicesRepository)));
 registerFactory(BookAServiceBloc, () => {
   const backend = {

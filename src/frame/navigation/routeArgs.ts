@@ -310,7 +310,7 @@ export interface RouteArgs {
   '/vehicleGalleryHome': UserVehicle;
 
   '/home': { showTutorial: boolean } | undefined;
-  '/home/bookTestDrive': Later;
+  '/home/bookTestDrive': undefined;
   '/home/faqPage': Later;
   /** The vehicle that they are about, if the user has one. */
   '/home/guides': UserVehicle | null;

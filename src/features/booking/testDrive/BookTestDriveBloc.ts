@@ -1,0 +1,80 @@
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import type { BranchModel } from '#data/models/branch.ts';
+import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
+import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
+import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
+import { type TextKey, text } from '#l10n/texts.ts';
+
+type BookTestDriveEvent =
+  | { type: 'TestDriveModelChosen'; model: VehicleModelDetails }
+  | { type: 'TestDriveShowroomChosen'; showroom: BranchModel }
+  | { type: 'TestDriveContactChanged'; contact: ContactInfo }
+  | { type: 'TestDriveSubmitted' };
+
+interface BookTestDriveState {
+  readonly model: VehicleModelDetails | null;
+  readonly showroom: BranchModel | null;
+  /** Null while the showroom is to reach the user as his profile says. */
+  readonly contact: ContactInfo | null;
+  readonly missing: TextKey | null;
+  readonly isSending: boolean;
+  readonly isSent: boolean;
+  /** Why it could not be sent, for one emission. */
+  readonly message: string | null;
+}
+
+/** A request for a test drive. */
+export class BookTestDriveBloc extends Bloc<BookTestDriveEvent, BookTestDriveState> {
+  protected override readonly oneShot = { message: null };
+  readonly #services: ServicesRepository;
+  readonly #analytics: AnalyticsService;
+
+  constructor(services: ServicesRepository, analytics: AnalyticsService) {
+    const nothingChosen = { model: null, showroom: null, contact: null, missing: null };
+    super({ ...nothingChosen, isSending: false, isSent: false, message: null });
+    this.#services = services;
+    this.#analytics = analytics;
+  }
+
+  /** Answers what is still to be chosen, if anything. */
+  findMissing(): TextKey | null {
+    const { model, showroom } = this.state;
+    const missing = (!model && 'modelOfInterestValidationError') || (!showroom && 'selectShowRoomMessage') || null;
+    this.emit(this.copy({ missing }));
+    return missing;
+  }
+
+  protected readonly on: Handlers<BookTestDriveEvent> = {
+    TestDriveModelChosen: ({ model }) => {
+      this.#analytics.executeEvent('modelInterestClick', { model: model.name ?? '' });
+      this.emit(this.copy({ model, missing: null }));
+    },
+
+    TestDriveShowroomChosen: ({ showroom }) => {
+      this.#analytics.executeEvent('batdPreferredShowroomClick', { showroom: showroom.name ?? '' });
+      this.emit(this.copy({ showroom, missing: null }));
+    },
+
+    TestDriveContactChanged: ({ contact }) => this.emit(this.copy({ contact })),
+
+    TestDriveSubmitted: async () => {
+      const { model, showroom, contact, isSending, isSent } = this.state;
+      // One request is enough, however often the button is tapped.
+      if (isSending || isSent) return;
+      this.emit(this.copy({ isSending: true }));
+      const result = await this.#services.submitTestDrive({
+        model_id: model?.id,
+        cxp_id: showroom?.cxp_id ?? '',
+        first_name: contact?.firstName,
+        last_name: contact?.lastName,
+        email: contact?.email,
+        phone_code: contact?.phoneCode,
+        phone_number: contact?.phoneNumber,
+      });
+      this.#analytics.executeEvent(result.ok ? 'batdSuccess' : 'batdFailure');
+      const message = result.ok ? null : result.failure.message || text('msgClaimOfferSubmissionFailed');
+      this.emit(this.copy({ isSending: false, isSent: result.ok, message }));
+    },
+  };
+}

@@ -1,0 +1,98 @@
+import { ShowroomPickerField } from '#blocks/branchMap/showroom/ShowroomPickerField.tsx';
+import { ContactDetailsSection } from '#blocks/contact/ContactDetailsSection.tsx';
+import { userContactInfo } from '#blocks/contact/contactInfo.ts';
+import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
+import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { LegalType } from '#data/models/enumerations.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import type { TextKey } from '#l10n/texts.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { brandAssets } from '#ui/assets/brandAssets.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { ModelOfInterestField } from '#ui/controls/fields/ModelOfInterestField.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { BookTestDriveBloc } from './BookTestDriveBloc.ts';
+import css from './BookTestDrivePage.module.css';
+
+export default page('/home/bookTestDrive', {
+  holders: () => ({
+    testDrive: get(BookTestDriveBloc),
+    consent: new TermsConsentCubit(get(LegalContentRepository)),
+  }),
+  start: () => get(AnalyticsService).executeEvent('bookATestDriveScreenViewed'),
+  view: BookTestDrivePage,
+});
+
+interface BookTestDrivePageProps {
+  testDrive: BookTestDriveBloc;
+  consent: TermsConsentCubit;
+}
+
+/** Lets the user ask a showroom for a drive in a model that interests him. */
+function BookTestDrivePage({ testDrive, consent }: BookTestDrivePageProps) {
+  const { text } = useTexts();
+  const isSending = useHolder(testDrive, state => state.isSending);
+  const isLoadingTerms = useHolder(consent, ({ isLoading }) => isLoading);
+  useHolderListener(testDrive, ({ isSent, message }) => {
+    if (message) showToastMessage(message);
+    if (!isSent) return;
+    showToastMessage(text('msgClaimRequestSuccess'));
+    get(NavigationService).popIfPossible();
+  });
+  const submit = () => {
+    const missing = testDrive.findMissing();
+    if (missing) showToastMessage(text(missing));
+    else if (consent.check()) testDrive.add({ type: 'TestDriveSubmitted' });
+  };
+  return (
+    <BrandScaffold
+      title={text('bookATestDriveTitle')}
+      showBackButton
+      isLoading={isSending || isLoadingTerms}
+      bodyMaxWidth={400}
+      scrollBody={
+        <div className={css.form}>
+          <Icon path={brandAssets.testDrive} className={css.picture} />
+          <Wishes testDrive={testDrive} />
+          <TermsConsent consent={consent} onLink={reportLink} />
+        </div>
+      }
+      bottomPanel={<BottomActionPanel primaryText={text('submit')} onPrimary={submit} />}
+    />
+  );
+}
+
+function Wishes({ testDrive }: { testDrive: BookTestDriveBloc }) {
+  const { text } = useTexts();
+  const { model, showroom, contact, missing } = useHolder(testDrive);
+  const errorOf = (fault: TextKey) => (fault === missing ? text(fault) : null);
+  return (
+    <>
+      <ModelOfInterestField
+        model={model}
+        errorText={errorOf('modelOfInterestValidationError')}
+        onSelected={chosen => testDrive.add({ type: 'TestDriveModelChosen', model: chosen })}
+      />
+      <ShowroomPickerField
+        selected={showroom}
+        errorText={errorOf('selectShowRoomMessage')}
+        onSelected={chosen => testDrive.add({ type: 'TestDriveShowroomChosen', showroom: chosen })}
+      />
+      <ContactDetailsSection
+        contactInfo={contact ?? userContactInfo()}
+        onChanged={changed => testDrive.add({ type: 'TestDriveContactChanged', contact: changed })}
+      />
+    </>
+  );
+}
+
+const reportLink = (type: LegalType) =>
+  get(AnalyticsService).executeEvent(
+    type === LegalType.terms ? 'batdTermsConditionScreenViewed' : 'batdPrivacyPolicyScreenViewed',
+  );
