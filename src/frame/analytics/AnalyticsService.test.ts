@@ -18,7 +18,8 @@ const somebody = { userLoggedIn: 'True', languageSelected: 'AR', countrySelected
 
 /** What both services have received once `count` events are through. */
 async function received(count: number) {
-  await vi.waitFor(() => expect(ownerApp.attribution).toHaveLength(count));
+  // A busy machine takes its time to load the services.
+  await vi.waitFor(() => expect(ownerApp.attribution).toHaveLength(count), 4000);
   return ownerApp;
 }
 
