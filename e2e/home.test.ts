@@ -79,7 +79,7 @@ test('an owner hears how long he can wait with his card, and a restricted servic
   await expect(upload).toBeVisible();
 });
 
-test('a home that could not be loaded offers another try', async ({ page, backend }) => {
+test('a home that could not be loaded offers another try, which brings what is new', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
   await expect(services(page)).toBeVisible();
   await page.route('**/sections/home*', route => route.fulfill({ status: 500, json: {} }));
@@ -88,8 +88,11 @@ test('a home that could not be loaded offers another try', async ({ page, backen
   await expect(tryAgain).toBeVisible();
   await expect(page.getByRole('heading', { name: 'VESMAR TALVEN' })).toBeVisible();
   await page.unroute('**/sections/home*');
+  await backend.post('facts', { menu_statuses: { remote: 'hide', client_care: 'inactive' } });
   await tryAgain.click();
-  await expect(services(page)).toBeVisible();
+  await expect(tile(page, 'Client Care')).toBeDisabled();
+  await expect(page.getByRole('button', { name: 'vIrava' })).toBeAttached();
+  await expect(page.getByRole('button', { name: 'Remote' })).not.toBeAttached();
   await expect(tryAgain).not.toBeAttached();
 });
 

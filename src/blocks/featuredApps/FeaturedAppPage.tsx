@@ -1,10 +1,14 @@
 import { useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import type { ImageBannerRecord } from '#data/models/banner.ts';
+import type { FeaturedAppKey } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
+import { brandAssets } from '#ui/assets/brandAssets.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
 import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
 import { Carousel } from '#ui/controls/lists/Carousel.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
@@ -44,7 +48,7 @@ function FeaturedAppPage({ details }: { details: FeaturedAppDetailsBloc }) {
         slides.length ? (
           <Carousel label={title} currentIndex={index} onIndexChanged={setIndex}>
             {slides.map(slide => (
-              <FeaturedAppSlide key={slide.id} slide={slide} />
+              <FeaturedAppSlide key={slide.id} slide={slide} appKey={app.app_key} />
             ))}
           </Carousel>
         ) : (
@@ -66,11 +70,12 @@ function FeaturedAppPage({ details }: { details: FeaturedAppDetailsBloc }) {
   );
 }
 
-function FeaturedAppSlide({ slide }: { slide: ImageBannerRecord }) {
+function FeaturedAppSlide({ slide, appKey }: { slide: ImageBannerRecord; appKey: FeaturedAppKey }) {
   const layout = useLayout();
+  const own = <Icon path={ownPictures[appKey]} className={css.ownPicture} />;
   return (
     <article className={css.slide} data-compact={layout.isCompactLayout}>
-      <NetworkSvgImage url={pictureOf(slide, layout)} fit="cover" className={css.picture} />
+      <NetworkSvgImage url={pictureOf(slide, layout)} fit="cover" className={css.picture} placeholder={own} />
       <div className={css.texts}>
         <BidiText as="h2" className={css.title}>
           {slide.title ?? ''}
@@ -87,3 +92,11 @@ const pictureOf = (slide: ImageBannerRecord, layout: Layout) =>
     large: slide.tablet_image_url,
     portraitTablet: slide.tablet_portrait_image_url,
   });
+
+/** The app's, for where the backend's can't be had. */
+const ownPictures: Readonly<Record<FeaturedAppKey, AssetPath>> = {
+  remote: brandAssets.remoteApp,
+  vIrava: brandAssets.guideApp,
+  zovir: 'assets/images/featured_apps/zovir.png',
+  unknown: 'assets/images/featured_apps/zovir.png',
+};
