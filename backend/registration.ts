@@ -43,7 +43,7 @@ export function registrationRoutes(app: FastifyInstance, store: Store): void {
       if (!code) return sendCode(store, 'create_password', newEmail);
       redeemCode(store, 'create_password', newEmail, code);
     }
-    Object.assign(account, { email: newEmail, password, invitationToken: null });
+    Object.assign(account, { email: newEmail, password, invitation: null });
     linkProvider(account, body);
     startSession(store, reply, account);
     return profileOf(account, localeOf(request));
@@ -88,9 +88,8 @@ function verifiedEmail(store: Store, value: unknown): string {
 
 function invitedAccount(store: Store, body: Values): Account {
   const token = textOf(body.session_token);
-  const account = store.data.accounts.find(({ invitationToken }) => token && invitationToken === token);
-  if (!account || account.email !== emailOf(body.email)) {
-    throw new Refusal(422, 'invalid_invitation');
-  }
+  const account = store.data.accounts.find(({ invitation }) => token && invitation?.token === token);
+  const isValid = account?.invitation && Date.parse(account.invitation.validUntil) > Date.now();
+  if (!isValid || account.email !== emailOf(body.email)) throw new Refusal(422, 'invalid_invitation');
   return account;
 }

@@ -131,6 +131,12 @@ export async function enterCode(page: Page, code: string): Promise<void> {
   await page.keyboard.type(code);
 }
 
+/** For a sheet that asks for the code itself: it is on its way until the sheet says so. */
+export async function enterNewestCode(page: Page, backend: Backend, receiver: string): Promise<void> {
+  await expect(page.getByRole('dialog')).toContainText('has been sent');
+  await enterCode(page, await backend.codeFor(receiver));
+}
+
 export function findChromium(): string {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter);

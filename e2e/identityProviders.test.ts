@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enterCode, expect, test } from './app.ts';
+import { enterNewestCode, expect, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const email = 'maya@example.com';
@@ -32,8 +32,7 @@ test('a user signs up and in with an identity provider', async ({ page, backend 
   await continueAs(page, 'Tariq');
   await expect(page.getByRole('status')).toContainText('Please register first');
   await continueAs(page, 'Maya Al Farsi');
-  await expect(page.getByRole('dialog')).toBeVisible();
-  await enterCode(page, await backend.codeFor(email));
+  await enterNewestCode(page, backend, email);
   await expect(page.locator('[data-path="/addInterest"]')).toBeVisible();
 });
 

@@ -1,6 +1,14 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../backend/server.ts';
-import { type Backend, enterCode, expect, signIn, submitLogin, testWithEveryPage as test } from './app.ts';
+import {
+  type Backend,
+  enterCode,
+  enterNewestCode,
+  expect,
+  signIn,
+  submitLogin,
+  testWithEveryPage as test,
+} from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const email = 'owner@example.com';
@@ -81,10 +89,4 @@ async function signInWithNewPasswordOnly(page: Page, backend: Backend): Promise<
   await submitLogin(page, email, newPassword);
   await enterNewestCode(page, backend, email);
   await expect(home(page)).toBeVisible();
-}
-
-/** Once it is on its way, the sheet is there. */
-async function enterNewestCode(page: Page, backend: Backend, receiver: string): Promise<void> {
-  await expect(page.getByRole('dialog')).toContainText('has been sent');
-  await enterCode(page, await backend.codeFor(receiver));
 }

@@ -32,9 +32,15 @@ export interface Account {
   emailConfirmedAt: string | null;
   phoneConfirmedAt: string | null;
   deviceToken: string | null;
-  invitationToken: string | null;
+  invitation: Invitation | null;
   emailEditable: boolean;
   phoneEditable: boolean;
+}
+
+export interface Invitation {
+  /** Part of the link that the invited person gets. */
+  token: string;
+  validUntil: string;
 }
 
 export type ProviderKey = 'google_id' | 'apple_id' | 'facebook_id';
@@ -127,9 +133,14 @@ export const createAccounts = (brand: Brand): Account[] => {
     // Prepared by a retailer: waits for its owner to follow the link of the invitation.
     demoAccount(1006, 'invited@example.com', 'Rami', 'Saleh', {
       password: null,
-      invitationToken: 'invitation-2027',
+      invitation: { token: 'invitation-1006', validUntil: dayFromNow(30) },
       phoneNumber: '501230006',
       vehicles: [vehicle(5006, { vesmar: 501, quenmoor: 102 }, takenSerial)],
+    }),
+    demoAccount(1008, 'late@example.com', 'Huda', 'Saleh', {
+      password: null,
+      invitation: { token: 'invitation-1008', validUntil: dayFromNow(-3) },
+      phoneNumber: '501230008',
     }),
     demoAccount(1007, 'garage@example.com', 'Yusuf', 'Rahman', {
       phoneNumber: '501230007',
@@ -167,7 +178,7 @@ export const newAccount = (
   emailConfirmedAt: null,
   phoneConfirmedAt: null,
   deviceToken: null,
-  invitationToken: null,
+  invitation: null,
   emailEditable: true,
   phoneEditable: true,
   ...known,

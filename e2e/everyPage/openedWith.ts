@@ -49,6 +49,7 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   '/registrationSteps': () => ({ userType: 'regular' }),
   '/countryListSelectionPage': () => ({ selectedCountryId: 1, onSelected: () => undefined, showPhoneCodes: true }),
   '/forgotPasswordSecond': () => ({ email: 'owner@example.com', passwordToken: 'token' }),
+  '/quick_registration': () => ({ email: 'invited@example.com', token: 'invitation' }),
   '/successRetrieveEmail': () => ({ registered_email: 'owner@example.com', information: 'Please log in.' }),
   '/home/featuredApp': () => featuredAppFromJson({ id: 31, title: 'Remote', app_key: 'remote' }),
   '/home/guides': () => null,

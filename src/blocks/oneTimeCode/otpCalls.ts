@@ -9,7 +9,7 @@ import {
 import { userProfileFromJson } from '#data/models/user.ts';
 import type { ApiRequest } from '#frame/network/ApiClient.ts';
 import { ignoreReply, withBody, withQuery } from '#frame/network/requests.ts';
-import { providerId, type SignInAttempt, type SignUpFormData, signInBody } from '#frame/user/signInData.ts';
+import { type InvitedSignIn, newPasswordBody, type SignInAttempt, signInBody } from '#frame/user/signInData.ts';
 
 interface EmailTarget {
   readonly email: string;
@@ -30,8 +30,7 @@ interface OtpRequests {
   signUpEmail: EmailTarget;
   signUpPhone: PhoneTarget;
   addressPhone: PhoneTarget & { readonly country_id?: number };
-  /** From the link of an invitation. */
-  quickRegistration: { readonly linkEmail: string; readonly sessionToken: string; readonly signInData: SignUpFormData };
+  quickRegistration: InvitedSignIn;
   verifyAddress: EmailTarget | PhoneTarget;
 }
 
@@ -84,9 +83,9 @@ export const otpCalls = {
     verify: (phone, phone_otp) => withQuery('POST', '/addresses/verify', { ...phone, phone_otp }, addressesFromJson),
   },
   quickRegistration: {
-    send: invited => withBody('POST', '/create_password', newPassword(invited), otpRemainingTimeFromJson),
+    send: invited => withBody('POST', '/create_password', newPasswordBody(invited), otpRemainingTimeFromJson),
     verify: (invited, otp) =>
-      withBody('POST', '/create_password', { ...newPassword(invited), otp }, userProfileFromJson),
+      withBody('POST', '/create_password', { ...newPasswordBody(invited), otp }, userProfileFromJson),
   },
   verifyAddress: codeOfKind('verify_address'),
 } satisfies { [Purpose in OTPType]: OtpCalls<OtpRequests[Purpose]> };
@@ -101,11 +100,6 @@ function codeOfKind(kind: string) {
       return withBody('POST', '/otps/verify', { ...target, ...typed, kind }, ignoreReply);
     },
   };
-}
-
-function newPassword({ linkEmail, sessionToken, signInData }: OtpRequests['quickRegistration']) {
-  const { email, password } = signInData;
-  return { email: linkEmail, new_email: email, session_token: sessionToken, password, ...providerId(signInData) };
 }
 
 /** An address whose phone needs no check gets an empty reply. */

@@ -3,8 +3,16 @@ import { AuthType } from '#data/models/enumerations.ts';
 import { otpRemainingTimeFromJson, registrationTypesFromJson } from '#data/models/signIn.ts';
 import { userProfileFromJson } from '#data/models/user.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
+import type { ApiFailure } from '#frame/network/failures.ts';
 import { ignoreReply, withBody, withQuery } from '#frame/network/requests.ts';
-import { providerId, type SignInAttempt, type SignUpFormData, signInBody } from '#frame/user/signInData.ts';
+import {
+  type InvitedSignIn,
+  newPasswordBody,
+  providerId,
+  type SignInAttempt,
+  type SignUpFormData,
+  signInBody,
+} from '#frame/user/signInData.ts';
 
 /** Whether the user may change them later. */
 interface Editable {
@@ -47,7 +55,7 @@ export class AuthRepository {
   resetPassword = (email: string, password_token: string, new_password: string) =>
     this.#api.ask(withBody('PUT', '/passwords', { email, password_token, new_password }, ignoreReply));
 
-  /** Fails with the code "taken" when the address has an account. */
+  /** Fails when the address has an account: see `isEmailTaken`. */
   checkEmailForSignUp = (email: string) => this.#api.ask(withBody('PUT', '/sign_up', { email }, ignoreReply));
 
   /** Announces with what somebody is going to sign in. */
@@ -64,7 +72,13 @@ export class AuthRepository {
     return this.#api.ask(withBody('POST', '/sign_up', body, userProfileFromJson));
   }
 
+  /** For somebody who keeps the address to which his invitation was sent. */
+  createPassword = (invited: InvitedSignIn) =>
+    this.#api.ask(withBody('POST', '/create_password', newPasswordBody(invited), userProfileFromJson));
+
   fetchCarFamilies = () => this.#api.ask(withQuery('GET', '/families?', {}, carFamiliesFromJson));
 
   fetchRegistrationTypes = () => this.#api.ask(withQuery('GET', '/registration_types', {}, registrationTypesFromJson));
 }
+
+export const isEmailTaken = (failure: ApiFailure): boolean => failure.kind === 'server' && failure.code === 'taken';

@@ -1,6 +1,7 @@
 import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import '#blocks/oneTimeCode/register.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
@@ -11,6 +12,7 @@ import { TermsAcceptanceCubit } from './legal/TermsAcceptanceCubit.ts';
 import { LoginBloc } from './login/LoginBloc.ts';
 import { LogoutBloc } from './logout/LogoutBloc.ts';
 import { ChangePasswordBloc } from './password/ChangePasswordBloc.ts';
+import { SplashBloc } from './quickRegistration/SplashBloc.ts';
 import './registerWelcome.ts';
 import { RetrieveEmailBloc } from './retrieveEmail/RetrieveEmailBloc.ts';
 
@@ -35,3 +37,10 @@ registerFactory(LogoutBloc, () => {
 });
 registerFactory(ChangePasswordBloc, () => new ChangePasswordBloc(get(AuthRepository)));
 registerFactory(RetrieveEmailBloc, () => new RetrieveEmailBloc(get(OtpRepository), get(AnalyticsService)));
+registerFactory(SplashBloc, () => {
+  return new SplashBloc({
+    auth: get(AuthRepository),
+    codes: get(OtpRepository),
+    forceUpdate: get(ForceUpdateStatus),
+  });
+});

@@ -14,6 +14,8 @@ export const authRoutes = {
   '/changePassword': changePasswordPage,
   '/retrieveEmail': auth(() => import('./retrieveEmail/RetrieveEmailPage.tsx')),
   '/successRetrieveEmail': auth(() => import('./retrieveEmail/RetrieveEmailSuccessPage.tsx')),
+  '/quick_registration': auth(() => import('./quickRegistration/QuickRegistrationPage.tsx')),
+  '/quick_registration_success': auth(() => import('./quickRegistration/QuickRegistrationSuccessPage.tsx')),
   '/carFamily': registration(() => import('./carFamily/CarFamilyPage.tsx')),
   '/registrationSteps': registration(() => import('./registration/RegistrationStepsPage.tsx')),
   '/modelOfInterest': registration(() => import('./modelOfInterest/ModelOfInterestPage.tsx')),

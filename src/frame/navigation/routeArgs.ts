@@ -52,6 +52,12 @@ export interface ModelOfInterestParams {
   title?: string;
 }
 
+/** From the link of an invitation; empty when it lacks them. */
+export interface QuickRegistrationArgs {
+  email: string;
+  token: string;
+}
+
 /** Whose forgotten password may be replaced, and what an accepted code has brought as proof. */
 export interface PasswordResetTarget {
   email: string;
@@ -299,8 +305,8 @@ export interface RouteArgs {
   /** For online bookings too. */
   '/OfflineBookingServiceSuccess': BookingSuccessArgs;
   '/languageSettings': undefined;
-  '/quick_registration_success': Later;
-  '/quick_registration': { email: string; token: string };
+  '/quick_registration_success': undefined;
+  '/quick_registration': QuickRegistrationArgs;
   '/newsOffersDetails': NewsOfferDetailsArgs;
   '/alertDetails': AlertDetailsArgs;
   /** Closes with the id of the vehicle for which a warranty was asked. */

@@ -19,6 +19,14 @@ export interface SignInAttempt {
   readonly migrateAccount: boolean;
 }
 
+/** How somebody for whom an account was prepared is going to sign in. */
+export interface InvitedSignIn {
+  /** These two are from the link of his invitation. */
+  readonly linkEmail: string;
+  readonly sessionToken: string;
+  readonly signInData: SignUpFormData;
+}
+
 export const signInBody = ({ email, password, ...identity }: SignUpFormData) => ({
   email,
   password,
@@ -29,3 +37,8 @@ export const signInBody = ({ email, password, ...identity }: SignUpFormData) => 
 /** The provider's id, under the name that the backend has for that provider. */
 export const providerId = ({ authType, socialId }: Pick<SignUpFormData, 'authType' | 'socialId'>) =>
   authType === AuthType.email ? {} : { [`${authType}_id`]: socialId };
+
+export function newPasswordBody({ linkEmail, sessionToken, signInData }: InvitedSignIn) {
+  const { email, password } = signInData;
+  return { email: linkEmail, new_email: email, session_token: sessionToken, password, ...providerId(signInData) };
+}

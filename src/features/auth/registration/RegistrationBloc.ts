@@ -3,10 +3,9 @@ import type { CountryConfig } from '#data/models/country.ts';
 import { type AuthType, RequestStatus } from '#data/models/enumerations.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
-import type { AuthRepository } from '#features/auth/AuthRepository.ts';
+import { type AuthRepository, isEmailTaken } from '#features/auth/AuthRepository.ts';
 import { type Fault, firstFault } from '#features/auth/firstFault.ts';
 import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
-import type { ApiFailure } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
 import type { SignUpFormData } from '#frame/user/signInData.ts';
@@ -122,7 +121,7 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
       }
       const check = await this.#checkEmail(this.state.form.email);
       if (check.ok) this.#succeed({ type: 'emailToVerify' });
-      else if (isTaken(check.failure)) this.#refuse({ type: 'emailTaken' });
+      else if (isEmailTaken(check.failure)) this.#refuse({ type: 'emailTaken' });
       else this.#fail(check.failure.message);
     },
 
@@ -171,7 +170,7 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
     const isCurrent = email === this.state.form.email;
     if (result.ok) {
       if (isCurrent) this.#change({ checkedEmail: email });
-    } else if (!isTaken(result.failure)) {
+    } else if (!isEmailTaken(result.failure)) {
       this.#emailChecks.delete(email);
     } else if (isCurrent) {
       this.#tellFault({ field: 'email', message: result.failure.message });
@@ -219,5 +218,3 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
 
   #fail = (message: string): void => this.#refuse({ type: 'failed', message });
 }
-
-const isTaken = (failure: ApiFailure): boolean => failure.kind === 'server' && failure.code === 'taken';

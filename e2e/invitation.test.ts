@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { enterNewestCode, expect, signIn, test } from './app.ts';
+import { faultsOf } from './faults.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const invitation = (id: number, email: string) => `quick_registration?email=${email}&token=invitation-${id}`;
+
+test('an invited user chooses a password and lands at home', async ({ page }) => {
+  await page.goto(invitation(1006, 'invited@example.com'));
+  await expect(page.getByLabel('Email address')).toHaveValue('invited@example.com');
+  await page.getByText('I agree to').click({ position: { x: 5, y: 5 } });
+  await choosePassword(page);
+  await expect(page.getByText(/accept.*terms/i)).toBeVisible();
+  expect(await faultsOf(page)).toEqual([]);
+  await page.getByText('I agree to').click({ position: { x: 5, y: 5 } });
+  await button(page, 'Submit').click();
+  await goHomeAs(page, 'Rami');
+});
+
+test('he may take another address, proved by code, on a device that somebody else has used', async ({
+  page,
+  backend,
+}) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(page.getByRole('heading', { name: 'Layla' })).toBeVisible();
+  await page.goto(invitation(1006, 'invited@example.com'));
+  await page.getByLabel('Email address').fill('terms@example.com');
+  await choosePassword(page);
+  await expect(page.getByLabel('Email address')).toHaveAccessibleDescription(/already/i);
+  await page.getByLabel('Email address').fill('rami@example.com');
+  await button(page, 'Submit').click();
+  await enterNewestCode(page, backend, 'rami@example.com');
+  await goHomeAs(page, 'Rami');
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Rami' })).toBeVisible();
+});
+
+test('an expired invitation says so', async ({ page }) => {
+  await page.goto(invitation(1008, 'late@example.com'));
+  await choosePassword(page);
+  await expect(page.getByRole('status')).toContainText('no longer valid');
+  await expect(page.getByLabel('Confirm password')).toHaveValue('Morning-31');
+});
+
+async function choosePassword(page: Page): Promise<void> {
+  await page.getByLabel('Password', { exact: true }).fill('Morning-31');
+  await page.getByLabel('Confirm password').fill('Morning-31');
+  await button(page, 'Submit').click();
+}
+
+async function goHomeAs(page: Page, name: string): Promise<void> {
+  await expect(page.getByRole('heading', { name: 'Registration Completed' })).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+}

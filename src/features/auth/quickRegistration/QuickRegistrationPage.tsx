@@ -1,0 +1,104 @@
+import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
+import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
+import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import css from '#features/auth/forms.module.css';
+import { PasswordRules } from '#features/auth/PasswordRules.tsx';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { text } from '#l10n/texts.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { PrimaryButton } from '#ui/controls/Buttons.tsx';
+import { EmailAddressField } from '#ui/controls/fields/EmailAddressField.tsx';
+import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
+import { SocialSignInSection } from '#ui/controls/forms/SocialSignInSection.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { isInvitedEmail, SplashBloc, type SplashState } from './SplashBloc.ts';
+
+export default page('/quick_registration', {
+  holders: () => ({ invited: get(SplashBloc), consent: new TermsConsentCubit(get(LegalContentRepository)) }),
+  start: ({ invited }, invitation) => invited.add({ type: 'SetupQuickRegistrationEvent', ...invitation }),
+  view: RegisterFormPage,
+});
+
+/** Asks somebody whose account was prepared with what he is going to sign in. */
+function RegisterFormPage({ invited, consent }: { invited: SplashBloc; consent: TermsConsentCubit }) {
+  const { text, spoken } = useTexts();
+  const { status } = useHolder(invited);
+  const isInvited = useHolder(invited, isInvitedEmail);
+  const isLoadingTerms = useHolder(consent, state => state.isLoading);
+  useHolderListener(invited, state => void respond(invited, state));
+
+  const fieldOf = useInvitedFields(invited);
+  const submit = () => invited.add({ type: 'SubmitQuickRegistrationEvent', areTermsAccepted: consent.check() });
+  return (
+    <BrandScaffold
+      title={text('commonRegister')}
+      showBackButton
+      isLoading={status === RequestStatus.requesting || isLoadingTerms}
+      scrollBody={
+        <div className={css.form}>
+          <EmailAddressField
+            {...fieldOf('email')}
+            onFocusLost={() => invited.add({ type: 'CheckQuickRegistrationEmailEvent' })}
+            suffix={isInvited && <Icon path="assets/images/ic_green_tick.svg" size={20} label={spoken('verified')} />}
+          />
+          <PasswordField {...fieldOf('password')} label={text('commonPassword')} isNew />
+          <PasswordField
+            {...fieldOf('confirmPassword')}
+            label={text('confirmPassword')}
+            isNew
+            inputAction="done"
+            onSubmitted={submit}
+          />
+          <PasswordRules />
+          <SocialSignInSection
+            onProvider={provider =>
+              invited.add({ type: 'QuickRegistrationProviderEvent', provider, areTermsAccepted: consent.check() })
+            }
+          />
+        </div>
+      }
+      bottomPanel={
+        <BottomActionPanel
+          content={
+            <>
+              <TermsConsent consent={consent} />
+              <PrimaryButton label={text('submit')} onPressed={submit} />
+            </>
+          }
+        />
+      }
+    />
+  );
+}
+
+function useInvitedFields(invited: SplashBloc) {
+  const { form, fault } = useHolder(invited);
+  return (field: keyof SplashState['form']) => ({
+    initialText: form[field],
+    errorText: fault?.field === field ? fault.message : null,
+    onChanged: (typed: string) => invited.add({ type: 'QuickRegistrationFieldChangedEvent', field, typed }),
+  });
+}
+
+async function respond(invited: SplashBloc, { message, codeSent, isRegistered }: SplashState): Promise<void> {
+  if (message !== null) showToastMessage(message);
+  if (isRegistered) {
+    get(AnalyticsService).executeEvent('quickRegistrationVehicleAddCarInfoScreen');
+    get(NavigationService).goToRoute('/quick_registration_success');
+  }
+  if (!codeSent) return;
+  const verified = await showOtpSheet({
+    purpose: 'quickRegistration',
+    ...codeSent,
+    message: text('otpMessageEmailPhone'),
+  });
+  if (verified) invited.add({ type: 'QuickRegistrationVerifiedEvent', user: verified.answer });
+}

@@ -1,0 +1,91 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { failure, success } from '#core/Result.ts';
+import { emptyUserProfile } from '#data/models/user.ts';
+import type { AuthRepository } from '#features/auth/AuthRepository.ts';
+import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
+import { isInvitedEmail, SplashBloc, type SplashState } from './SplashBloc.ts';
+
+vi.mock('./enterAsInvited.ts');
+
+const refusal = (message: string, code: string | null = null) => failure({ kind: 'server', message, code } as const);
+const backend = {
+  createPassword: vi.fn(),
+  checkEmailForSignUp: vi.fn(),
+  sendOtp: vi.fn(),
+  fetchForceUpdateInfo: vi.fn(),
+};
+let invited: SplashBloc;
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  backend.createPassword.mockResolvedValue(success(emptyUserProfile));
+  backend.checkEmailForSignUp.mockResolvedValue(success(undefined));
+  backend.sendOtp.mockResolvedValue(success({ remaining_time: 60 }));
+  backend.fetchForceUpdateInfo.mockResolvedValue(success({}));
+  invited = new SplashBloc({
+    auth: backend as unknown as AuthRepository,
+    codes: backend as unknown as OtpRepository,
+    forceUpdate: backend as unknown as ForceUpdateStatus,
+  });
+});
+
+/** All states up to the one that follows the last answer. */
+async function statesAfter(...events: Parameters<SplashBloc['add']>[0][]): Promise<SplashState[]> {
+  const states: SplashState[] = [];
+  const stop = invited.subscribe(state => states.push(state));
+  for (const event of events) invited.add(event);
+  await new Promise(resolve => setTimeout(resolve));
+  stop();
+  return states;
+}
+
+const open = (email: string) => ({ type: 'SetupQuickRegistrationEvent', email, token: 't-1' }) as const;
+const type = (field: keyof SplashState['form'], typed: string) =>
+  ({ type: 'QuickRegistrationFieldChangedEvent', field, typed }) as const;
+const choosePassword = [type('password', 'Drive-2028'), type('confirmPassword', 'Drive-2028')];
+const submit = { type: 'SubmitQuickRegistrationEvent', areTermsAccepted: true } as const;
+
+test('the invited address needs no code, any other one does', async () => {
+  await statesAfter(open('rami@example.com'), ...choosePassword);
+  const signInData = { authType: 'email', socialId: '', email: 'rami@example.com', password: 'Drive-2028' };
+  const request = { linkEmail: 'rami@example.com', sessionToken: 't-1', signInData };
+  expect((await statesAfter(submit)).at(-1)).toMatchObject({ isRegistered: true });
+  expect(backend.createPassword).toHaveBeenCalledExactlyOnceWith(request);
+  expect(backend.sendOtp).not.toHaveBeenCalled();
+
+  const own = { ...request, signInData: { ...signInData, email: 'own@example.com' } };
+  const states = await statesAfter(type('email', 'own@example.com'), submit);
+  expect(states.at(-1)).toMatchObject({ isRegistered: false, codeSent: { request: own, remainingTime: 60 } });
+  expect(backend.createPassword).toHaveBeenCalledOnce();
+});
+
+test('nothing is sent before the terms are accepted', async () => {
+  await statesAfter(open('rami@example.com'), ...choosePassword, { ...submit, areTermsAccepted: false });
+  await statesAfter({ type: 'QuickRegistrationProviderEvent', provider: 'google', areTermsAccepted: false });
+  expect(backend.createPassword).not.toHaveBeenCalled();
+  expect(invited.state.status).toBe('completedWithSuccess');
+});
+
+test('a link without an address has invited nobody', async () => {
+  await statesAfter(open(''));
+  expect(isInvitedEmail(invited.state)).toBe(false);
+});
+
+test('why the app’s version could not be asked for stays the last word', async () => {
+  backend.fetchForceUpdateInfo.mockResolvedValue(refusal('offline'));
+  expect((await statesAfter(open('rami@example.com'))).at(-1)).toMatchObject({
+    status: 'completedWithFailure',
+    message: 'offline',
+    form: { email: 'rami@example.com' },
+  });
+});
+
+test('an address that is taken is told at its field, as long as it stands there', async () => {
+  backend.checkEmailForSignUp.mockResolvedValue(refusal('Already registered', 'taken'));
+  const leave = { type: 'CheckQuickRegistrationEmailEvent' } as const;
+  await statesAfter(open('rami@example.com'), type('email', 'owner@example.com'), leave);
+  expect(invited.state.fault).toEqual({ field: 'email', message: 'Already registered' });
+  await statesAfter(leave, type('email', 'rami@example.com'));
+  expect(invited.state.fault).toBeNull();
+});

@@ -1,0 +1,163 @@
+import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { AuthType, RequestStatus } from '#data/models/enumerations.ts';
+import type { UserProfile } from '#data/models/user.ts';
+import { type AuthRepository, isEmailTaken } from '#features/auth/AuthRepository.ts';
+import { type Fault, firstFault } from '#features/auth/firstFault.ts';
+import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
+import { validateConfirmPassword, validateEmailFormat, validatePasswordComplexity } from '#features/auth/validators.ts';
+import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
+import type { QuickRegistrationArgs } from '#frame/navigation/routeArgs.ts';
+import type { ApiFailure } from '#frame/network/failures.ts';
+import type { InvitedSignIn, SignUpFormData } from '#frame/user/signInData.ts';
+import { enterAsInvited } from './enterAsInvited.ts';
+
+type SplashEvent =
+  | ({ type: 'SetupQuickRegistrationEvent' } & QuickRegistrationArgs)
+  | { type: 'QuickRegistrationFieldChangedEvent'; field: keyof InvitedForm; typed: string }
+  /** The user has gone on from the address. */
+  | { type: 'CheckQuickRegistrationEmailEvent' }
+  | { type: 'SubmitQuickRegistrationEvent'; areTermsAccepted: boolean }
+  | { type: 'QuickRegistrationProviderEvent'; provider: AuthType; areTermsAccepted: boolean }
+  /** A code has proved that an address other than the invited one is the user's own. */
+  | { type: 'QuickRegistrationVerifiedEvent'; user: UserProfile };
+
+interface InvitedForm {
+  readonly email: string;
+  readonly password: string;
+  readonly confirmPassword: string;
+}
+
+export interface SplashState {
+  readonly invitation: QuickRegistrationArgs;
+  readonly form: InvitedForm;
+  readonly fault: Fault<keyof InvitedForm> | null;
+  readonly status: RequestStatus;
+  /** These three are for one emission only. */
+  readonly message: string | null;
+  readonly codeSent: { readonly request: InvitedSignIn; readonly remainingTime: number } | null;
+  readonly isRegistered: boolean;
+}
+
+interface Collaborators {
+  auth: AuthRepository;
+  codes: OtpRepository;
+  forceUpdate: ForceUpdateStatus;
+}
+
+/** Hands an account that was prepared for somebody over to him. The link that invites him may have started the app. */
+export class SplashBloc extends Bloc<SplashEvent, SplashState> {
+  protected override readonly oneShot = { message: null, codeSent: null, isRegistered: false };
+  readonly #with: Collaborators;
+
+  constructor(collaborators: Collaborators) {
+    super({
+      invitation: { email: '', token: '' },
+      form: { email: '', password: '', confirmPassword: '' },
+      fault: null,
+      status: RequestStatus.notRequested,
+      message: null,
+      codeSent: null,
+      isRegistered: false,
+    });
+    this.#with = collaborators;
+  }
+
+  protected readonly on: Handlers<SplashEvent> = {
+    SetupQuickRegistrationEvent: async ({ email, token }) => {
+      const { forceUpdate } = this.#with;
+      const form = { ...this.state.form, email };
+      this.emit(this.copy({ invitation: { email, token }, form, status: RequestStatus.requesting }));
+      const version = await forceUpdate.fetchForceUpdateInfo();
+      if (!version.ok) this.#fail(version.failure);
+      else if (forceUpdate.isUpdateRequired) forceUpdate.openForceUpdateScreen();
+      else this.emit(this.copy({ status: RequestStatus.completedWithSuccess }));
+    },
+
+    QuickRegistrationFieldChangedEvent: ({ field, typed }) => {
+      const form = { ...this.state.form, [field]: typed };
+      const { fault } = this.state;
+      this.emit(this.copy({ form, fault: fault && firstFault(form, checks, [fault.field]) }));
+    },
+
+    CheckQuickRegistrationEmailEvent: async () => {
+      const { email } = this.state.form;
+      if (validateEmailFormat(email) || isInvitedEmail(this.state)) return;
+      const result = await this.#with.auth.checkEmailForSignUp(email);
+      // The answer is about an address that may have been changed meanwhile.
+      if (!result.ok && email === this.state.form.email) this.emit(this.copy({ fault: faultOf(result.failure) }));
+    },
+
+    SubmitQuickRegistrationEvent: async ({ areTermsAccepted }) => {
+      const { form, status } = this.state;
+      if (status === RequestStatus.requesting) return;
+      const fault = firstFault(form, checks, ['email', 'password', 'confirmPassword']);
+      this.emit(this.copy({ fault }));
+      if (fault || !areTermsAccepted) return;
+      const { email, password } = form;
+      await this.#register({ authType: AuthType.email, socialId: '', email, password });
+    },
+
+    QuickRegistrationProviderEvent: async ({ provider, areTermsAccepted }) => {
+      if (this.state.status === RequestStatus.requesting || !areTermsAccepted) return;
+      this.emit(this.copy({ status: RequestStatus.requesting }));
+      const result = await signInWithProvider(provider);
+      if (!result.ok) {
+        this.#fail(result.failure);
+      } else if (!result.value) {
+        this.emit(this.copy({ status: RequestStatus.notRequested }));
+      } else {
+        // Some people have no address there.
+        const email = result.value.email || this.state.form.email;
+        this.emit(this.copy({ form: { email, password: '', confirmPassword: '' }, fault: null }));
+        await this.#register({ ...result.value, email });
+      }
+    },
+
+    QuickRegistrationVerifiedEvent: ({ user }) => this.#enter(user),
+  };
+
+  /** The invitation proves that its own address is the user's; any other one needs a code. */
+  async #register(signInData: SignUpFormData): Promise<void> {
+    const { auth, codes } = this.#with;
+    const { invitation } = this.state;
+    const request = { linkEmail: invitation.email, sessionToken: invitation.token, signInData };
+    this.emit(this.copy({ status: RequestStatus.requesting }));
+    if (isInvitedEmail(this.state)) {
+      const result = await auth.createPassword(request);
+      if (result.ok) await this.#enter(result.value);
+      else this.#fail(result.failure);
+      return;
+    }
+    const result = await codes.sendOtp('quickRegistration', request);
+    if (!result.ok) {
+      this.#fail(result.failure);
+      return;
+    }
+    const codeSent = { request, remainingTime: result.value.remaining_time };
+    this.emit(this.copy({ status: RequestStatus.completedWithSuccess, codeSent }));
+  }
+
+  async #enter(user: UserProfile): Promise<void> {
+    await enterAsInvited(user);
+    this.emit(this.copy({ status: RequestStatus.completedWithSuccess, isRegistered: true }));
+  }
+
+  #fail(failure: ApiFailure): void {
+    const { message } = failure;
+    this.emit(this.copy({ status: RequestStatus.completedWithFailure, message, fault: faultOf(failure) }));
+  }
+}
+
+/** Whether the form has the address to which the invitation was sent. */
+export const isInvitedEmail = ({ form, invitation }: SplashState): boolean =>
+  form.email !== '' && form.email === invitation.email;
+
+const faultOf = (failure: ApiFailure): SplashState['fault'] =>
+  isEmailTaken(failure) ? { field: 'email', message: failure.message } : null;
+
+const checks = {
+  email: ({ email }: InvitedForm) => validateEmailFormat(email),
+  password: ({ password }: InvitedForm) => validatePasswordComplexity(password),
+  confirmPassword: ({ password, confirmPassword }: InvitedForm) => validateConfirmPassword(password, confirmPassword),
+};
