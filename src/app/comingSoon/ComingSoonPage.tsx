@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showLogoutSheet } from '#features/auth/logout/showLogoutSheet.tsx';
+import { showLogoutSheet } from '#blocks/logout/showLogoutSheet.tsx';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';

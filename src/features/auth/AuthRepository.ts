@@ -32,7 +32,7 @@ export interface SignUpRequest extends Editable {
   readonly demo_model_id?: string;
 }
 
-/** Getting in and out, and passwords. */
+/** Getting in, and passwords. */
 export class AuthRepository {
   readonly #api: ApiClient;
 
@@ -45,8 +45,6 @@ export class AuthRepository {
     const body = { ...signInBody(signInData), migrate_account: migrateAccount };
     return this.#api.ask(withBody('POST', '/sign_in', body, otpRemainingTimeFromJson));
   }
-
-  logout = () => this.#api.ask(withQuery('POST', '/logout', {}, ignoreReply));
 
   changePassword = (password: string, new_password: string) =>
     this.#api.ask(withBody('PATCH', '/users/password', { password, new_password }, ignoreReply));

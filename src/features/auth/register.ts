@@ -3,14 +3,12 @@ import '#blocks/oneTimeCode/register.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
-import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get, registerFactory } from '#frame/locator.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
 import { AuthRepository } from './AuthRepository.ts';
 import { TermsAcceptanceCubit } from './legal/TermsAcceptanceCubit.ts';
 import { LoginBloc } from './login/LoginBloc.ts';
-import { LogoutBloc } from './logout/LogoutBloc.ts';
 import { ChangePasswordBloc } from './password/ChangePasswordBloc.ts';
 import { SplashBloc } from './quickRegistration/SplashBloc.ts';
 import './registerWelcome.ts';
@@ -27,13 +25,6 @@ registerFactory(LoginBloc, () => {
 });
 registerFactory(TermsAcceptanceCubit, () => {
   return new TermsAcceptanceCubit(get(UserRepository), get(LegalContentRepository));
-});
-registerFactory(LogoutBloc, () => {
-  return new LogoutBloc({
-    auth: get(AuthRepository),
-    servicesMenu: get(ServicesMenuCubit),
-    analytics: get(AnalyticsService),
-  });
 });
 registerFactory(ChangePasswordBloc, () => new ChangePasswordBloc(get(AuthRepository)));
 registerFactory(RetrieveEmailBloc, () => new RetrieveEmailBloc(get(OtpRepository), get(AnalyticsService)));

@@ -48,6 +48,8 @@ export class UserRepository {
       read: () => undefined,
     });
 
+  logout = () => this.#api.ask({ method: 'POST', path: '/logout', read: () => undefined });
+
   storedLoggedInId = () => secureStore.read(loggedInId);
   storeLoggedInId = (id: number | string) => secureStore.write(loggedInId, String(id));
   deleteStoredLoggedInId = () => secureStore.remove(loggedInId);

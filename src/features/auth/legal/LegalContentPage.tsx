@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
+import { showLogoutSheet } from '#blocks/logout/showLogoutSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import { showLogoutSheet } from '#features/auth/logout/showLogoutSheet.tsx';
 import { get } from '#frame/locator.ts';
 import type { LegalContentArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';

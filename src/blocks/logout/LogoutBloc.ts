@@ -1,9 +1,9 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import type { AuthRepository } from '#features/auth/AuthRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { clearPersistedState } from '#frame/signOut.ts';
+import type { UserRepository } from '#frame/user/UserRepository.ts';
 
 type LogoutEvent = { type: 'LogoutRequested' };
 
@@ -14,7 +14,7 @@ export interface LogoutState {
 }
 
 interface Collaborators {
-  auth: AuthRepository;
+  users: UserRepository;
   servicesMenu: ServicesMenuCubit;
   analytics: AnalyticsService;
 }
@@ -32,7 +32,7 @@ export class LogoutBloc extends Bloc<LogoutEvent, LogoutState> {
     LogoutRequested: async () => {
       if (this.state.status === RequestStatus.requesting) return;
       this.emit({ status: RequestStatus.requesting, message: null });
-      const result = await this.#with.auth.logout();
+      const result = await this.#with.users.logout();
       if (!result.ok) {
         this.emit({ status: RequestStatus.completedWithFailure, message: result.failure.message });
         return;

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { emptyUserProfile } from '#data/models/user.ts';
-import '#features/auth/register.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
@@ -10,6 +9,7 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { ownerApp } from '#platform/analytics.ts';
 import { identityProviders } from '#platform/identityProviders.ts';
 import { LogoutBloc } from './LogoutBloc.ts';
+import './register.ts';
 
 vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
 vi.mock('#platform/secureStore.ts', () => ({

@@ -1,6 +1,5 @@
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import '#features/auth/register.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -10,6 +9,7 @@ import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
 import { DialogActionButtons, TitledDialog } from '#ui/dialogs/TitledDialog.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { LogoutBloc } from './LogoutBloc.ts';
+import './register.ts';
 
 /** Lets the user log out, which leads to the welcome page. */
 export async function showLogoutSheet(): Promise<void> {
