@@ -1,0 +1,101 @@
+import { showLogoutSheet } from '#blocks/logout/showLogoutSheet.tsx';
+import { DailyAlertType } from '#data/models/enumerations.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page, type RoutePath } from '#frame/navigation/routes.ts';
+import type { TextKey } from '#l10n/texts.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { optionIcons } from '#ui/assets/optionIcons.ts';
+import { ChevronCard } from '#ui/controls/cards/ChevronCard.tsx';
+import { ItemListView } from '#ui/controls/lists/ItemListView.tsx';
+import { LogOutRow } from '#ui/controls/rows/LogOutRow.tsx';
+import { showEnglishServiceAlert } from '#ui/dialogs/englishServiceAlert.ts';
+import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import css from './SettingsPage.module.css';
+
+export default page('/settings', { view: SettingsPage });
+
+interface Setting {
+  title: TextKey;
+  icon: (typeof optionIcons.settingsMenu)[number];
+  path: Extract<RoutePath, `/settings/${string}`>;
+  /** As the reports know it. */
+  reportedAs: string;
+  /** By which the tour finds it. */
+  coachMark?: string;
+  /** Its text is in English only. */
+  alert?: DailyAlertType;
+}
+
+const [location, language, profile, addresses, about, terms, privacy, tutorial] = optionIcons.settingsMenu;
+
+const sections: readonly { title: TextKey; settings: readonly Setting[] }[] = [
+  {
+    title: 'settings',
+    settings: [
+      {
+        title: 'location',
+        icon: location,
+        path: '/settings/location',
+        reportedAs: 'location',
+        coachMark: 'keyLocation',
+      },
+      {
+        title: 'language',
+        icon: language,
+        path: '/settings/languageSettings',
+        reportedAs: 'language',
+        coachMark: 'keyLanguage',
+      },
+      { title: 'manageProfile', icon: profile, path: '/settings/manage_profile', reportedAs: 'manage_profile' },
+      { title: 'savedAddresses', icon: addresses, path: '/settings/saved_addresses', reportedAs: 'saved_addresses' },
+    ],
+  },
+  {
+    title: 'info',
+    settings: [
+      { title: 'tutorialSettingsTitle', icon: tutorial, path: '/settings/tutorial_help', reportedAs: 'tutorial' },
+      { title: 'about', icon: about, path: '/settings/about', reportedAs: 'about' },
+      {
+        title: 'termsConditionsTitle',
+        icon: terms,
+        path: '/settings/termsConditions',
+        reportedAs: 'terms_and_conditions',
+        alert: DailyAlertType.termsConditions,
+      },
+      {
+        title: 'privacyPolicy',
+        icon: privacy,
+        path: '/settings/privacyPolicy',
+        reportedAs: 'privacy_policy',
+        alert: DailyAlertType.privacyPolicy,
+      },
+    ],
+  },
+];
+
+/** The tab with the app's settings, and with what there is to know about it. */
+function SettingsPage() {
+  const { text } = useTexts();
+  const list = (
+    <div className={css.sections}>
+      {sections.map(({ title, settings }) => (
+        <ItemListView key={title} title={text(title)}>
+          {settings.map(setting => (
+            <div key={setting.path} data-coach-mark={setting.coachMark}>
+              <ChevronCard label={text(setting.title)} icon={setting.icon} onTap={() => void openSetting(setting)} />
+            </div>
+          ))}
+        </ItemListView>
+      ))}
+      <LogOutRow onLogOut={() => void showLogoutSheet()} />
+    </div>
+  );
+  return <BrandScaffold title={text('settingsAndInfo')} scrollBody={list} />;
+}
+
+async function openSetting({ path, reportedAs, alert }: Setting): Promise<void> {
+  get(AnalyticsService).executeEvent('settingsAccessed', { service_name: reportedAs });
+  if (!alert || (await showEnglishServiceAlert(alert, ['en']))) await get(NavigationService).pushRoute(path);
+}
