@@ -8,7 +8,7 @@ import { builtFor } from './build.ts';
 export type Brand = 'vesmar' | 'quenmoor';
 
 /** Tests with an app and a backend of their own. The backend is as on the first day before each test. */
-export const test = base.extend<{ backend: Backend }, { brand: Brand; servers: Servers }>({
+export const test = base.extend<{ backend: Backend; hasSeenTour: boolean }, { brand: Brand; servers: Servers }>({
   brand: ['vesmar', { scope: 'worker', option: true }],
 
   servers: [
@@ -28,6 +28,13 @@ export const test = base.extend<{ backend: Backend }, { brand: Brand; servers: S
     },
     { scope: 'worker' },
   ],
+
+  hasSeenTour: [true, { option: true }],
+
+  context: async ({ context, hasSeenTour }, use) => {
+    if (hasSeenTour) await context.addInitScript(skipTour);
+    await use(context);
+  },
 
   baseURL: async ({ servers }, use) => use(servers.app),
 
@@ -54,6 +61,9 @@ export const testWithEveryPage = test.extend<object, { servers: Servers }>({
 });
 
 export { expect };
+
+/** As if the user had already left the tour that explains the home page. */
+const skipTour = () => localStorage.setItem('CapacitorStorage.dont_show_tutorial', 'true');
 
 type Servers = Awaited<ReturnType<typeof serve>>;
 

@@ -7,6 +7,7 @@ import { get, registerSingle } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { DashboardBloc } from './tabs/DashboardBloc.ts';
+import { showDashboardTour } from './tour/showDashboardTour.ts';
 
 registerSingle(DashboardBloc, () => {
   return new DashboardBloc({
@@ -15,7 +16,6 @@ registerSingle(DashboardBloc, () => {
     navigation: get(NavigationService),
     servicesMenu: get(ServicesMenuCubit),
     user: get(UserDataCubit),
-    // The tour is still to be drawn.
-    showTour: async () => false,
+    showTour: showDashboardTour,
   });
 });

@@ -17,7 +17,12 @@ export function ProfileHeaderButton() {
     <Icon path="assets/images/icons/manage_profile/ic_manage_profile_placeholder.svg" className={css.picture} />
   );
   return (
-    <PlainButton className={css.button} onTap={openProfile} aria-label={text('profileTitle')}>
+    <PlainButton
+      className={css.button}
+      onTap={openProfile}
+      aria-label={text('profileTitle')}
+      data-coach-mark="keyProfile"
+    >
       <NetworkSvgImage url={url} fit="cover" className={css.picture} placeholder={nobody} />
     </PlainButton>
   );

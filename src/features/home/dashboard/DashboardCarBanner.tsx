@@ -44,11 +44,13 @@ export function DashboardCarBanner() {
           {upper(dashboardBannerTitle(vehicle))}
         </BidiText>
         {(cars.length > 1 || isExplorer) && (
-          <IconButton
-            icon="assets/images/icons/dashboard/menu_more.svg"
-            label={text(isExplorer ? 'chooseDefaultModelOfInterest' : 'chooseDefaultVehicle')}
-            onTap={() => void (isExplorer ? chooseModelOfInterest(model) : chooseCurrentVehicle())}
-          />
+          <div data-coach-mark={isExplorer ? undefined : 'keyCurrentVehicle'}>
+            <IconButton
+              icon="assets/images/icons/dashboard/menu_more.svg"
+              label={text(isExplorer ? 'chooseDefaultModelOfInterest' : 'chooseDefaultVehicle')}
+              onTap={() => void (isExplorer ? chooseModelOfInterest(model) : chooseCurrentVehicle())}
+            />
+          </div>
         )}
       </div>
     </RoundedBox>

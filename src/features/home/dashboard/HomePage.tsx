@@ -2,12 +2,13 @@ import { InboxCubit } from '#blocks/inbox/InboxCubit.ts';
 import { NotificationBell } from '#blocks/inbox/NotificationBell.tsx';
 import { VehicleStatusBanner } from '#blocks/vehicles/VehicleStatusBanner.tsx';
 import { useHolder } from '#core/useHolder.ts';
-import { RequestStatus } from '#data/models/enumerations.ts';
-import { DashboardBloc } from '#features/home/tabs/DashboardBloc.ts';
+import { RequestStatus, VehicleStatus } from '#data/models/enumerations.ts';
+import { useTour } from '#features/home/tour/useTour.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { get } from '#frame/locator.ts';
+import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -28,17 +29,18 @@ export default page('/home', {
     const sections = get(HomeSectionsCubit);
     if (sections.state.status !== RequestStatus.completedWithSuccess) void sections.load();
     void get(AppDataCubit).uploadPushToken();
-    if (args?.showTutorial) get(DashboardBloc).add({ type: 'ShowTutorialEvent' });
+    if (args?.showTutorial) get(AnalyticsService).executeEvent('startTutorialHome');
   },
   view: HomePage,
 });
 
 /** What a signed-in user sees first. */
-function HomePage() {
+function HomePage({ args }: { args: RouteArgs['/home'] }) {
   const { isCompactLayout } = useLayout();
   const look = useHolder(get(AppThemeCubit));
   const isInboxOpening = useHolder(get(InboxCubit), state => state.isOpening);
   useHomeContext();
+  useTour(args);
   return (
     <BrandScaffold
       leading={isCompactLayout && <ProfileHeaderButton />}
@@ -78,7 +80,12 @@ function HomePage() {
 function CurrentVehicleStatus() {
   const vehicle = useHolder(get(UserDataCubit), ({ user }) => user.currentCar);
   const report = () => get(AnalyticsService).executeEvent('homeVehicleStatusBannerClicked');
-  return <VehicleStatusBanner vehicle={vehicle} onTapped={report} />;
+  const banner = <VehicleStatusBanner vehicle={vehicle} onTapped={report} />;
+  return (vehicle?.status ?? VehicleStatus.demo) === VehicleStatus.demo ? (
+    <div data-coach-mark="keyAddVehicle">{banner}</div>
+  ) : (
+    banner
+  );
 }
 
 /** The sections whose order lies in this range. */

@@ -18,6 +18,7 @@ vi.stubGlobal('navigator', { userAgent: '' });
 registerServices();
 let endTour: (isSeen: boolean) => void;
 let dashboard: DashboardBloc;
+const showTour = vi.fn(() => new Promise<boolean>(resolve => (endTour = resolve)));
 
 beforeEach(() => {
   messageStrip.hide();
@@ -28,7 +29,7 @@ beforeEach(() => {
     navigation: get(NavigationService),
     servicesMenu: get(ServicesMenuCubit),
     user: get(UserDataCubit),
-    showTour: () => new Promise(resolve => (endTour = resolve)),
+    showTour,
   });
   get(NavigationService).goToRoute('/');
   get(NavigationService).goToRoute('/home');
@@ -83,4 +84,12 @@ test.each([
   expect(await tap('more')).toBe('/settings');
   expect(preferences.flag('dont_show_tutorial')).toBe(isSeen);
   await preferences.remove('dont_show_tutorial');
+});
+
+test('a tour that is asked for while one runs does not start', async () => {
+  showTour.mockClear();
+  dashboard.add({ type: 'ShowTutorialEvent' });
+  dashboard.add({ type: 'ShowTutorialEvent' });
+  await settled();
+  expect(showTour).toHaveBeenCalledOnce();
 });

@@ -48,6 +48,7 @@ export class DashboardBloc extends Bloc<DashboardEvent, DashboardState> {
     },
 
     ShowTutorialEvent: async () => {
+      if (this.state.showTutorial) return;
       this.emit({ showTutorial: true });
       try {
         if (await this.#with.showTour()) void preferences.set('dont_show_tutorial', true);

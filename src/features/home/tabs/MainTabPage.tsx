@@ -5,6 +5,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page, type Tab } from '#frame/navigation/routes.ts';
 import { PageStack } from '#ui/pages/PageStack.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
+import { TourStage } from '#ui/tutorial/TourStage.tsx';
 import { DashboardBloc } from './DashboardBloc.ts';
 import { dashboardTabs } from './dashboardTabs.ts';
 import css from './MainTabPage.module.css';
@@ -20,15 +21,17 @@ function MainTabPage() {
   if (tabs.current !== tab) setTabs({ current: tab, former: tabs.current });
   const placeOf = (pages: Tab) => (pages === tab ? 'current' : pages === tabs.former ? 'former' : 'hidden');
   return (
-    <div className={isCompactLayout ? css.withBar : css.withRail}>
-      <div className={css.tabs}>
-        {Object.values(dashboardTabs).map(({ pages }) => (
-          <div key={pages} className={css.tab} data-place={placeOf(pages)} inert={pages !== tab}>
-            <PageStack pages={tabPages[pages]} />
-          </div>
-        ))}
+    <TourStage>
+      <div className={isCompactLayout ? css.withBar : css.withRail}>
+        <div className={css.tabs}>
+          {Object.values(dashboardTabs).map(({ pages }) => (
+            <div key={pages} className={css.tab} data-place={placeOf(pages)} inert={pages !== tab}>
+              <PageStack pages={tabPages[pages]} />
+            </div>
+          ))}
+        </div>
+        <TabBar currentTab={tab} onTap={next => get(DashboardBloc).add({ type: 'UpdateTabEvent', tab: next })} />
       </div>
-      <TabBar currentTab={tab} onTap={next => get(DashboardBloc).add({ type: 'UpdateTabEvent', tab: next })} />
-    </div>
+    </TourStage>
   );
 }

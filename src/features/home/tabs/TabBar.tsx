@@ -24,7 +24,7 @@ export function TabBar({ currentTab, onTap }: TabBarProps) {
         return (
           <button
             key={key}
-            id={key}
+            data-coach-mark={key}
             type="button"
             className={css.item}
             aria-current={pages === currentTab && 'page'}

@@ -5,13 +5,14 @@ import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
 import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
+import css from './HelpTutorialsPage.module.css';
+import { TourCard } from './TourCard.tsx';
 import { TutorialVideosCubit } from './TutorialVideosCubit.ts';
 
 export default page('/settings/tutorial_help', {
@@ -33,15 +34,18 @@ function HelpTutorialsPage({ tutorials }: { tutorials: TutorialVideosCubit }) {
       topInset={8}
       uncappedBody
       scrollBody={
-        status === RequestStatus.completedWithSuccess ? (
-          <TutorialVideos tutorials={tutorials} />
-        ) : (
-          <LoadStatusView
-            status={status}
-            message={message}
-            onTryAgain={() => tutorials.add({ type: 'LoadTutorialVideosEvent' })}
-          />
-        )
+        <div className={css.column}>
+          <TourCard />
+          {status === RequestStatus.completedWithSuccess ? (
+            <TutorialVideos tutorials={tutorials} />
+          ) : (
+            <LoadStatusView
+              status={status}
+              message={message}
+              onTryAgain={() => tutorials.add({ type: 'LoadTutorialVideosEvent' })}
+            />
+          )}
+        </div>
       }
     />
   );
@@ -52,7 +56,7 @@ function TutorialVideos({ tutorials }: { tutorials: TutorialVideosCubit }) {
   const { text } = useTexts();
   const { isCompactLayout } = useLayout();
   const { videos } = useHolder(tutorials);
-  if (!videos.length) return <EmptyStateView message={text('noContentAvailable')} />;
+  if (!videos.length) return null;
   const cards = videos.map(({ id, title, ...video }) => (
     <VideoCard
       key={id}

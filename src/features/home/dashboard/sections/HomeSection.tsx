@@ -11,6 +11,8 @@ export interface SectionProps {
 }
 
 interface SectionViews {
+  /** By which the tour finds it. */
+  coachMark: string;
   Content: ComponentType<SectionProps>;
   /** Beside the title. */
   Action?: ComponentType<SectionProps>;
@@ -18,22 +20,24 @@ interface SectionViews {
 
 /** What the app can show, by the key under which the backend sends it. */
 const views: Readonly<Record<string, SectionViews>> = {
-  services: { Content: ServicesMenuSectionView, Action: ServicesMenuViewSwitch },
-  online_store: { Content: OnlineStoresSection },
-  offers_and_news: { Content: NewsOffersSectionList },
-  featured_apps: { Content: FeaturedAppsSection },
+  services: { coachMark: 'keyServices', Content: ServicesMenuSectionView, Action: ServicesMenuViewSwitch },
+  online_store: { coachMark: 'keyOnlineStore', Content: OnlineStoresSection },
+  offers_and_news: { coachMark: 'keyNewsOffers', Content: NewsOffersSectionList },
+  featured_apps: { coachMark: 'keyFeaturedApp', Content: FeaturedAppsSection },
 };
 
 export const hasContent = ({ key, menu_items, offers_and_news }: MenuSectionModel): boolean =>
   Object.hasOwn(views, key ?? '') && (menu_items ?? offers_and_news).length > 0;
 
 export function HomeSection({ section }: SectionProps) {
-  const { Content, Action } = views[section.key ?? ''] ?? {};
+  const { Content, Action, coachMark } = views[section.key ?? ''] ?? {};
   return (
     Content && (
-      <TitledSection title={section.name} trailing={Action && <Action section={section} />}>
-        <Content section={section} />
-      </TitledSection>
+      <div data-coach-mark={coachMark}>
+        <TitledSection title={section.name} trailing={Action && <Action section={section} />}>
+          <Content section={section} />
+        </TitledSection>
+      </div>
     )
   );
 }

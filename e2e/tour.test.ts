@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { expect, logIn, signIn, test } from './app.ts';
+import { faultsOf } from './faults.ts';
+
+test.use({ hasSeenTour: false });
+
+/** What the tour explains to somebody with two vehicles. */
+const places = [
+  'keyProfile',
+  'keyCurrentVehicle',
+  'keyServices',
+  'keyOnlineStore',
+  'keyNewsOffers',
+  'keyFeaturedApp',
+  'keyTabHome',
+  'keyTabMyVehicle',
+  'keyTabClientCare',
+  'keyTabMore',
+  'keyLocation',
+  'keyLanguage',
+];
+
+for (const [layout, viewport] of [
+  ['a phone', { width: 390, height: 844 }],
+  ['a wide screen', { width: 1280, height: 800 }],
+] as const) {
+  test(`on ${layout} the tour leads by keyboard to each place, and does not come back`, async ({ page, backend }) => {
+    await page.setViewportSize(viewport);
+    await signIn(page, backend, 'owner@example.com');
+    const card = page.getByRole('dialog');
+    for (const place of places) {
+      await expect.poll(() => isInTheLight(page, place), place).toBe(true);
+      await expect(card).toBeFocused();
+      if (place === 'keyServices') expect(await faultsOf(page)).toEqual([]);
+      await page.keyboard.press('Tab');
+      await page.keyboard.press('Tab');
+      await page.keyboard.press('Enter');
+    }
+    await expect(card).toHaveCount(0);
+    await expect(page.getByRole('button', { name: 'Language' })).toBeFocused();
+    await page.reload();
+    await expectHomeWithoutTour(page);
+  });
+}
+
+test('a skipped tour lets the tabs react, does not come back, and is shown again when asked for', async ({
+  page,
+  backend,
+}) => {
+  await signIn(page, backend, 'owner@example.com');
+  await page.getByRole('button', { name: 'Skip' }).click();
+  for (const tab of ['My Vehicles', 'Client Dezo', 'More', 'Home']) {
+    const button = page.getByRole('navigation').getByRole('button', { name: tab });
+    await button.click();
+    await expect(button).toHaveAttribute('aria-current', 'page');
+  }
+
+  await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+  await logIn(page, backend, 'owner@example.com');
+  await expectHomeWithoutTour(page);
+
+  await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Help & Tutorials' }).click();
+  await page.getByRole('button', { name: 'View' }).click();
+  await expect(page.getByRole('dialog', { name: 'Profile' })).toBeVisible();
+});
+
+/** Whether neither the veil nor the card covers the middle of a place. */
+const isInTheLight = (page: Page, place: string) =>
+  page.evaluate(name => {
+    const marked = [...document.querySelectorAll(`[data-coach-mark="${name}"]`)];
+    const box = marked.find(element => element.checkVisibility({ visibilityProperty: true }))?.getBoundingClientRect();
+    const above = box && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
+    return !!above && !above.closest('dialog') && getComputedStyle(above).backdropFilter === 'none';
+  }, place);
+
+/** A tour would begin with the sections, and keep the tabs from reacting. */
+async function expectHomeWithoutTour(page: Page): Promise<void> {
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  const tab = page.getByRole('navigation').getByRole('button', { name: 'My Vehicles' });
+  await tab.click();
+  await expect(tab).toHaveAttribute('aria-current', 'page');
+}

@@ -1,0 +1,21 @@
+import { useEffect, useRef } from 'react';
+import { useHolder } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import { DashboardBloc } from '#features/home/tabs/DashboardBloc.ts';
+import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
+
+/** Starts the tour that the home page was opened for, once there is something to point at. */
+export function useTour(args: RouteArgs['/home']): void {
+  const navigation = get(NavigationService);
+  const isLoaded = useHolder(get(HomeSectionsCubit), ({ status }) => status === RequestStatus.completedWithSuccess);
+  const isInSight = useHolder(navigation, () => navigation.currentPage?.path === '/home');
+  const shownFor = useRef<RouteArgs['/home']>(undefined);
+  useEffect(() => {
+    if (!args?.showTutorial || args === shownFor.current || !isLoaded || !isInSight) return;
+    shownFor.current = args;
+    get(DashboardBloc).add({ type: 'ShowTutorialEvent' });
+  }, [args, isLoaded, isInSight]);
+}

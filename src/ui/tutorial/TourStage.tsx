@@ -1,0 +1,111 @@
+import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
+import { useHolder } from '#core/useHolder.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
+import { DialogActionButtons } from '#ui/dialogs/TitledDialog.tsx';
+import { type Box, pathAround, placeCard } from './placement.ts';
+import css from './TourStage.module.css';
+import { type CoachMark, findTarget, tour } from './tour.ts';
+import { usePlaceOf } from './usePlaceOf.ts';
+
+/** Pages that a tour leads through. While it runs, they can only be looked at. */
+export function TourStage({ children }: { children: ReactNode }) {
+  const marks = useHolder(tour);
+  const isRunning = marks.length > 0;
+  useEffect(() => () => tour.end('interrupted'), []);
+  return (
+    <>
+      <div className={css.stage} inert={isRunning}>
+        {children}
+      </div>
+      {isRunning && <RunningTour marks={marks} />}
+    </>
+  );
+}
+
+function RunningTour({ marks }: { marks: readonly CoachMark[] }) {
+  const [step, setStep] = useState(0);
+  const mark = marks[step] as CoachMark;
+  const isLast = step === marks.length - 1;
+  const goOn = () => (isLast ? tour.end('finished') : setStep(step + 1));
+  const place = usePlaceOf(mark, goOn);
+  useFocusOnLastPlace(mark);
+  const hole = place && holeFor(place.mark, place.box);
+  return (
+    <div className={css.layer}>
+      <div className={css.veil} style={{ clipPath: hole ? pathAround(hole, hole.radius) : undefined }} />
+      {hole && place.mark === mark && <CoachCard key={step} mark={mark} hole={hole} isLast={isLast} onNext={goOn} />}
+    </div>
+  );
+}
+
+/** Holds the whole place and a little more. */
+function holeFor({ isRound }: CoachMark, { x, y, width, height }: Box): Box & { radius: number } {
+  if (!isRound) return { x: x - 8, y: y - 8, width: width + 16, height: height + 16, radius: 12 };
+  const radius = Math.max(width, height) / 2 + 5;
+  return { x: x + width / 2 - radius, y: y + height / 2 - radius, width: 2 * radius, height: 2 * radius, radius };
+}
+
+interface CoachCardProps {
+  mark: CoachMark;
+  hole: Box;
+  isLast: boolean;
+  onNext: () => void;
+}
+
+function CoachCard({ mark, hole, isLast, onNext }: CoachCardProps) {
+  const { text, upper } = useTexts();
+  const id = useId();
+  const card = useRef<HTMLDialogElement>(null);
+  useLayoutEffect(() => {
+    if (!card.current) return;
+    const { offsetWidth: width, offsetHeight: height, style } = card.current;
+    const { x, y } = placeCard({ width, height }, hole, { width: innerWidth, height: innerHeight });
+    style.translate = `${x}px ${y}px`;
+  });
+  // Each card is read out as it comes.
+  useEffect(() => card.current?.focus(), []);
+  return (
+    <dialog
+      ref={card}
+      open
+      className={css.card}
+      aria-modal
+      aria-labelledby={`${id}title`}
+      aria-describedby={`${id}description`}
+      tabIndex={-1}
+    >
+      <h2 id={`${id}title`} className={css.title}>
+        {upper(mark.title)}
+      </h2>
+      <p id={`${id}description`} className={css.description}>
+        {mark.description}
+      </p>
+      <DividerLine />
+      <DialogActionButtons
+        isHorizontal
+        showSecondary
+        secondaryText={text('skipBtn')}
+        onSecondary={() => tour.end('skipped')}
+        primaryText={text(isLast ? 'finishButtonText' : 'btnNext')}
+        onPrimary={onNext}
+      />
+    </dialog>
+  );
+}
+
+/** The keyboard goes on where the tour has ended. */
+function useFocusOnLastPlace(mark: CoachMark): void {
+  const last = useRef(mark);
+  useLayoutEffect(() => {
+    last.current = mark;
+  });
+  useEffect(
+    () => () => {
+      const place = findTarget(last.current.target);
+      const button = place?.matches('button') ? place : place?.querySelector('button');
+      (button as HTMLElement | null | undefined)?.focus({ preventScroll: true });
+    },
+    [],
+  );
+}

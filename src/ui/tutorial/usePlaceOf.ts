@@ -1,0 +1,57 @@
+import { useLayoutEffect, useState } from 'react';
+import type { Box } from './placement.ts';
+import { type CoachMark, findTarget } from './tour.ts';
+
+interface Place {
+  mark: CoachMark;
+  box: Box;
+}
+
+/** How long a page may take to show what is to be explained on it. */
+const patience = 5000;
+
+/**
+ * Brings the place of a coach mark onto the screen and tells where it is, also when the screen is turned. Until it is
+ * there, the former place counts.
+ */
+export function usePlaceOf(mark: CoachMark, onMissing: () => void): Place | null {
+  const [place, setPlace] = useState<Place | null>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each mark is looked for once
+  useLayoutEffect(() => {
+    mark.open?.();
+    const start = performance.now();
+    let found: Element | undefined;
+    let last: string | undefined;
+    let frame = 0;
+    const look = () => {
+      frame = requestAnimationFrame(look);
+      const element = findTarget(mark.target);
+      if (!element) {
+        if (!found && performance.now() - start > patience) onMissing();
+        return;
+      }
+      if (element !== found && !isWhollyInSight(element)) element.scrollIntoView({ behavior: 'instant' });
+      found = element;
+      const box = visibleBoxOf(element);
+      const now = JSON.stringify(box);
+      // What still moves has no place yet.
+      if (now === last)
+        setPlace(known => (known?.mark === mark && JSON.stringify(known.box) === now ? known : { mark, box }));
+      last = now;
+    };
+    look();
+    return () => cancelAnimationFrame(frame);
+  }, [mark]);
+  return place;
+}
+
+const isWhollyInSight = (element: Element): boolean =>
+  visibleBoxOf(element).height >= element.getBoundingClientRect().height - 1;
+
+/** Without what lies beyond the edges of its page. */
+function visibleBoxOf(element: Element): Box {
+  const { x, y, right, bottom } = element.getBoundingClientRect();
+  const page = element.closest('main')?.getBoundingClientRect() ?? new DOMRect(0, 0, innerWidth, innerHeight);
+  const start = { x: Math.max(x, page.x), y: Math.max(y, page.y) };
+  return { ...start, width: Math.min(right, page.right) - start.x, height: Math.min(bottom, page.bottom) - start.y };
+}
