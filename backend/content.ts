@@ -4,10 +4,8 @@ import { guidesIn } from './data/guides.ts';
 import { interestsIn } from './data/interests.ts';
 import { legalTextsIn } from './data/legalTexts.ts';
 import { familiesIn, modelIn, modelsOf } from './data/models.ts';
-import { newsAndOffersIn } from './data/newsAndOffers.ts';
 import { tutorialVideosIn } from './data/tutorialVideos.ts';
 import { bannersIn, registrationTypesIn } from './data/welcome.ts';
-import { Refusal } from './refusal.ts';
 import type { Store } from './store.ts';
 import { localeOf, numberOf, queryOf, textOf } from './values.ts';
 
@@ -32,12 +30,6 @@ export function contentRoutes(app: FastifyInstance, store: Store): void {
     const familyId = numberOf(queryOf(request).family_id);
     const models = modelsOf(store.brand).filter(model => !familyId || model.familyId === familyId);
     return models.map(model => modelIn(localeOf(request), model));
-  });
-  app.get<{ Params: { id: string } }>('/news_and_offers/:id', request => {
-    const items = newsAndOffersIn(localeOf(request), store.brand);
-    const item = items.find(({ id }) => id === numberOf(request.params.id));
-    if (!item) throw new Refusal(404, 'Not Found');
-    return item;
   });
   app.get('/guide_categories', request => guidesIn(localeOf(request)));
   app.get('/tutorial_videos', request => tutorialVideosIn(localeOf(request), store.brand));

@@ -17,9 +17,11 @@ export function homeRoutes(app: FastifyInstance, store: Store): void {
     }
     const vehicle = account.vehicles.find(({ id }) => id === numberOf(query.car_id)) ?? account.vehicles[0];
     const model = modelById(vehicle?.modelId ?? (numberOf(query.model_id) || account.modelId));
-    const country = countryById(numberOf(query.country_id) || account.countryId);
+    const countryId = numberOf(query.country_id) || account.countryId;
+    const country = countryById(countryId);
     return homeSectionsIn(localeOf(request), {
       brand: store.brand,
+      countryId,
       hasVerifiedVehicle: vehicle?.status === 'verified',
       hasOnlineStore: country?.buyOnline ?? false,
       roadside: country?.roadside ?? 'no',

@@ -11,6 +11,7 @@ import { chassisNumbers } from './data/chassisNumbers.ts';
 import { readForms } from './forms.ts';
 import { homeRoutes } from './home.ts';
 import { identityPages } from './identityPages.ts';
+import { newsRoutes } from './news.ts';
 import { notificationRoutes } from './notifications.ts';
 import { oneTimeCodeRoutes } from './oneTimeCodes.ts';
 import { pageRoutes } from './pages.ts';
@@ -66,6 +67,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   registrationRoutes,
   userRoutes,
   homeRoutes,
+  newsRoutes,
   notificationRoutes,
   vehicleRoutes,
   registrationCardRoutes,

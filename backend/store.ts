@@ -1,5 +1,6 @@
 import { type Account, createAccounts } from './data/accounts.ts';
 import type { Brand } from './data/brand.ts';
+import type { Claim } from './data/newsAndOffers.ts';
 import type { UploadedFile } from './forms.ts';
 import { PushService } from './PushService.ts';
 
@@ -19,6 +20,7 @@ interface Data {
   nextAttachmentId: number;
   nextNotificationId: number;
   attachments: Map<number, StoredAttachment>;
+  claims: Claim[];
   /** Of vehicles and requests, by the name under which they are served. */
   photos: Map<string, UploadedFile>;
   sessions: Map<string, { accountId: number; startedAt: number }>;
@@ -92,6 +94,7 @@ export const initialData = (brand: Brand): Data => ({
   nextAttachmentId: 9101,
   nextNotificationId: 9401,
   attachments: new Map(),
+  claims: [],
   photos: new Map(),
   sessions: new Map(),
   codes: new Map(),

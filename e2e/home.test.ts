@@ -12,7 +12,7 @@ async function middleOf(element: Locator): Promise<{ x: number; y: number }> {
 
 test('services are arranged by mouse, finger and keyboard, and stay so', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
-  await page.getByRole('button', { name: 'View All' }).click();
+  await services(page).getByRole('button', { name: 'View All' }).click();
   const expectFirst = (...names: string[]) =>
     expect
       .poll(async () => (await services(page).getByRole('listitem').allInnerTexts()).slice(0, names.length))
@@ -43,8 +43,8 @@ test('services are arranged by mouse, finger and keyboard, and stay so', async (
 
   await page.reload();
   await expectFirst('FAQ', 'Client Care', 'Roadside Assistance', 'Locator', 'Book A Service');
-  await page.getByRole('button', { name: 'View All' }).click();
-  await expect(page.getByRole('button', { name: 'View All' })).toHaveAttribute('aria-pressed', 'false');
+  await services(page).getByRole('button', { name: 'View All' }).click();
+  await expect(services(page).getByRole('button', { name: 'View All' })).toHaveAttribute('aria-pressed', 'false');
   await expectFirst('FAQ', 'Client Care', 'Roadside Assistance', 'Locator', 'Book A Service');
 });
 

@@ -5,6 +5,7 @@ import { menuTexts } from './texts/menu.ts';
 
 interface Circumstances {
   brand: Brand;
+  countryId: number;
   hasVerifiedVehicle: boolean;
   /** What the country has. */
   hasOnlineStore: boolean;
@@ -25,7 +26,7 @@ export const homeSectionsIn = (locale: string, circumstances: Circumstances) => 
     name: inLocale(menuTexts.offers_and_news, locale),
     key: 'offers_and_news',
     collapsible: false,
-    offers_and_news: newsAndOffersIn(locale, circumstances.brand),
+    offers_and_news: newsAndOffersIn(locale, circumstances.brand, circumstances.countryId).slice(0, 3),
   },
   section(locale, 3, 'featured_apps', apps, circumstances),
 ];

@@ -2,11 +2,13 @@ import type { routeTable } from '#app/routeTable.tsx';
 import { attachmentFromJson } from '#data/models/attachment.ts';
 import { AttachmentType, ImagePickFrom } from '#data/models/enumerations.ts';
 import { featuredAppFromJson } from '#data/models/featuredApp.ts';
+import { newsItemFromJson } from '#data/models/news.ts';
 import { notificationFromJson } from '#data/models/notification.ts';
 import { photoOf } from '#data/models/photo.ts';
 import { vehicleFromJson } from '#data/models/vehicle.ts';
 import { get } from '#frame/locator.ts';
 import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
+import { ApiClient } from '#frame/network/ApiClient.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { drawFilm } from './film.ts';
 
@@ -51,6 +53,9 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   '/forgotPasswordSecond': () => ({ email: 'owner@example.com', passwordToken: 'token' }),
   '/quick_registration': () => ({ email: 'invited@example.com', token: 'invitation' }),
   '/successRetrieveEmail': () => ({ registered_email: 'owner@example.com', information: 'Please log in.' }),
+  '/claimOffer': newestOffer,
+  '/home/newsOffersDetails': async () => ({ item: await newestOffer() }),
+  '/newsOffersDetails': async () => ({ item: await newestOffer() }),
   '/home/featuredApp': () => featuredAppFromJson({ id: 31, title: 'Remote', app_key: 'remote' }),
   '/home/guides': () => null,
   '/legalContent': () => ({
@@ -97,6 +102,11 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
 
 function ownVehicle() {
   return get(UserDataCubit).state.user.cars[0] ?? vehicleFromJson({ id: -1 });
+}
+
+async function newestOffer() {
+  const result = await get(ApiClient).ask({ method: 'GET', path: '/news_and_offers/701', read: newsItemFromJson });
+  return result.ok ? result.value : newsItemFromJson({});
 }
 
 function webPage() {

@@ -1,5 +1,7 @@
 import type { LocalText } from '../localText.ts';
 
+export const limitedOffer = { en: 'While stocks last', ar: 'حتى نفاد الكمية', fr: 'Dans la limite des stocks' };
+
 export const newsAndOffersTexts = {
   summer: {
     headline: {
@@ -106,4 +108,55 @@ export const newsAndOffersTexts = {
       az: 'Quraşdırma və balanslaşdırma aksiyada iştirak edən bütün servis mərkəzlərində qiymətə daxildir.',
     },
   },
-} satisfies Record<string, Record<'headline' | 'name' | 'text', LocalText>>;
+  lateHours: {
+    headline: {
+      en: 'Collect it after work',
+      ar: 'استلمها بعد العمل',
+      fr: 'Récupérez-la après le travail',
+    },
+    name: {
+      en: 'Our workshops in the Emirates now hand vehicles over until 22:00',
+      ar: 'ورشنا في الإمارات تسلّم المركبات الآن حتى الساعة 22:00',
+      fr: 'Nos ateliers des Émirats restituent désormais les véhicules jusqu’à 22 h',
+    },
+    text: {
+      en: 'From Monday to Thursday somebody waits for you with your keys and a coffee.',
+      ar: 'من الاثنين إلى الخميس ينتظرك أحد زملائنا ومعه مفاتيحك وفنجان قهوة.',
+      fr: 'Du lundi au jeudi, quelqu’un vous attend avec vos clés et un café.',
+    },
+  },
+  wash: {
+    headline: {
+      en: 'Dust off',
+      ar: 'وداعاً للغبار',
+      fr: 'Adieu la poussière',
+    },
+    name: {
+      en: 'A free hand wash with every service in the Kingdom',
+      ar: 'غسيل يدوي مجاني مع كل صيانة في المملكة',
+      fr: 'Un lavage à la main offert à chaque entretien dans le Royaume',
+    },
+    text: {
+      en: 'After a season of sandstorms your vehicle has earned it.',
+      ar: 'بعد موسم من العواصف الرملية، مركبتك تستحق ذلك.',
+      fr: 'Après une saison de tempêtes de sable, votre véhicule l’a bien mérité.',
+    },
+  },
+  family: {
+    headline: {
+      en: 'A family day at the track',
+      ar: 'يوم عائلي في الحلبة',
+      fr: 'Une journée en famille sur le circuit',
+    },
+    name: {
+      en: 'Fast laps, slow food and a workshop for children',
+      ar: 'جولات سريعة وطعام شهي وورشة للأطفال',
+      fr: 'Des tours rapides, un long déjeuner et un atelier pour les enfants',
+    },
+    text: {
+      en: 'Once a year the pit lane belongs to the owners of our vehicles.',
+      ar: 'مرة كل عام تصبح منطقة الصيانة ملكاً لمالكي مركباتنا.',
+      fr: 'Une fois par an, la voie des stands appartient aux propriétaires de nos véhicules.',
+    },
+  },
+} satisfies Record<string, Record<'headline' | 'name' | 'text', Partial<LocalText> & { en: string }>>;

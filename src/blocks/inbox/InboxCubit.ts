@@ -27,7 +27,7 @@ export class InboxCubit extends Cubit<InboxState> {
   }
 
   load = () => this.#takeOver(this.#repository.loadInbox());
-  markRead = ({ id }: InboxNotification) => this.#takeOver(this.#repository.markRead(id));
+  markRead = ({ id }: Pick<InboxNotification, 'id'>) => this.#takeOver(this.#repository.markRead(id));
   markAllRead = () => this.#takeOver(this.#repository.markAllRead());
   delete = ({ id }: InboxNotification) => this.#takeOver(this.#repository.deleteOne(id));
   clear = () => this.#takeOver(this.#repository.clearAll());

@@ -1,4 +1,5 @@
 import '#blocks/inbox/register.ts';
+import '#blocks/news/register.ts';
 import '#blocks/vehicles/register.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';

@@ -1,11 +1,17 @@
 import '#blocks/inbox/register.ts';
+import '#blocks/news/register.ts';
 import { InboxCubit } from '#blocks/inbox/InboxCubit.ts';
+import { NewsOffersDataCubit } from '#blocks/news/NewsOffersDataCubit.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get, registerFactory, registerSingle } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { ApiClient } from '#frame/network/ApiClient.ts';
+import { ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
+import { resetOnSignOut } from '#frame/signOut.ts';
 import { NotificationsBloc } from './inbox/NotificationsBloc.ts';
 import { AppContentRepository } from './news/AppContentRepository.ts';
+import { ClaimOfferCubit } from './news/claim/ClaimOfferCubit.ts';
+import { NewsOffersCubit } from './news/list/NewsOffersCubit.ts';
 
 registerSingle(AppContentRepository, () => new AppContentRepository(get(ApiClient)));
 registerFactory(NotificationsBloc, () => {
@@ -16,3 +22,13 @@ registerFactory(NotificationsBloc, () => {
     analytics: get(AnalyticsService),
   });
 });
+registerSingle(NewsOffersCubit, () => {
+  const query = () => ({
+    locale: requestLanguageCode(),
+    country_id: String(get(LocationDataCubit).effectiveAppCountry?.id ?? ''),
+  });
+  return new NewsOffersCubit(get(AppContentRepository), get(NewsOffersDataCubit), query);
+});
+registerFactory(ClaimOfferCubit, () => new ClaimOfferCubit(get(AppContentRepository)));
+
+resetOnSignOut(() => get(NewsOffersCubit).add({ type: 'NewsOffersCleared' }));

@@ -298,7 +298,8 @@ export interface RouteArgs {
   '/order_summary_page': Later;
   '/saved_addresses': SavedAddressesArgs;
   '/productDetails': Later;
-  '/claimOffer': Later;
+  /** The offer. */
+  '/claimOffer': NewsItemModel;
   '/help_registration': Later;
   '/basket_list_page': Later;
   '/order_success_screen': Later;
@@ -323,8 +324,8 @@ export interface RouteArgs {
   '/home/locator': undefined;
   /** The service centre to start with, if any. */
   '/home/bookService': BranchModel | undefined;
-  '/home/newsOffers': Later;
-  '/home/newsOffersDetails': Later;
+  '/home/newsOffers': { loadsAnew: boolean } | undefined;
+  '/home/newsOffersDetails': NewsOfferDetailsArgs;
   '/home/newApprovedStoreLocator': WebPageArgs;
   '/home/featuredApp': FeaturedApp;
   /** Without them, the collections of the brand. */

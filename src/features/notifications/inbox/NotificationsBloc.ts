@@ -58,7 +58,7 @@ export class NotificationsBloc extends Bloc<NotificationsEvent, NotificationsSta
       const itemId = Number(entry.data?.id);
       if (!leadsToNews || !(itemId > 0)) return;
       const item = await this.#request(content.fetchNewsOfferById(itemId));
-      if (item && !this.isClosed) void navigation.pushRoute('/newsOffersDetails', { item, notificationId: entry.id });
+      if (item && !this.isClosed) void navigation.pushRoute('/newsOffersDetails', { item });
     },
 
     NotificationDeleted: async ({ entry }) => {

@@ -1,6 +1,25 @@
-import { newsItemFromJson } from '#data/models/news.ts';
+import { newsItemFromJson, newsItemsFromJson } from '#data/models/news.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
-import { withQuery } from '#frame/network/requests.ts';
+import { ignoreReply, withQuery } from '#frame/network/requests.ts';
+
+export interface NewsOffersQuery {
+  readonly locale: string;
+  /** Empty while the app has no country. */
+  readonly country_id: string;
+}
+
+/** Without name, e-mail and phone, the claim is that of the signed-in user. */
+export interface ClaimOfferRequest {
+  readonly offer_id: string;
+  readonly model_id: string;
+  readonly country_id?: string;
+  readonly cxp_id: string;
+  readonly first_name?: string;
+  readonly last_name?: string;
+  readonly email?: string;
+  readonly phone_code?: string;
+  readonly phone_number?: string;
+}
 
 /** What the importer publishes for everybody. */
 export class AppContentRepository {
@@ -10,5 +29,9 @@ export class AppContentRepository {
     this.#api = api;
   }
 
+  fetchNewsOffers = (query: NewsOffersQuery) =>
+    this.#api.ask(withQuery('GET', '/news_and_offers', { ...query }, newsItemsFromJson));
   fetchNewsOfferById = (id: number) => this.#api.ask(withQuery('GET', `/news_and_offers/${id}`, {}, newsItemFromJson));
+  submitClaimOffer = (claim: ClaimOfferRequest) =>
+    this.#api.ask(withQuery('POST', '/claim_offer', { ...claim }, ignoreReply));
 }

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { MenuSectionModel } from '#data/models/menu.ts';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { FeaturedAppsSection } from './FeaturedAppsSection.tsx';
-import { NewsOffersSectionList } from './NewsOffersSectionList.tsx';
+import { AllNewsOffersLink, NewsOffersSectionList } from './NewsOffersSectionList.tsx';
 import { OnlineStoresSection } from './OnlineStoresSection.tsx';
 import { ServicesMenuSectionView, ServicesMenuViewSwitch } from './ServicesMenuSectionView.tsx';
 
@@ -22,7 +22,7 @@ interface SectionViews {
 const views: Readonly<Record<string, SectionViews>> = {
   services: { coachMark: 'keyServices', Content: ServicesMenuSectionView, Action: ServicesMenuViewSwitch },
   online_store: { coachMark: 'keyOnlineStore', Content: OnlineStoresSection },
-  offers_and_news: { coachMark: 'keyNewsOffers', Content: NewsOffersSectionList },
+  offers_and_news: { coachMark: 'keyNewsOffers', Content: NewsOffersSectionList, Action: AllNewsOffersLink },
   featured_apps: { coachMark: 'keyFeaturedApp', Content: FeaturedAppsSection },
 };
 

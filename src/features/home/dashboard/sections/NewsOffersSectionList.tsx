@@ -1,13 +1,12 @@
-import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
+import { NewsOfferCard } from '#blocks/news/NewsOfferCard.tsx';
+import { openAllNewsOffers } from '#blocks/news/openNews.ts';
+import { useTexts } from '#l10n/useTexts.ts';
 import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
-import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
-import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
-import css from './Cards.module.css';
 import type { SectionProps } from './HomeSection.tsx';
+import css from './NewsOffersSectionList.module.css';
 
 export function NewsOffersSectionList({ section }: SectionProps) {
   const { isCompactLayout } = useLayout();
@@ -15,18 +14,17 @@ export function NewsOffersSectionList({ section }: SectionProps) {
   return (
     <Cards>
       {section.offers_and_news.map(item => (
-        <RoundedBox key={item.id} clip onTap={openNews} className={isCompactLayout ? css.card : css.wideCard}>
-          <NetworkSvgImage url={item.phone_image_url} fit="cover" className={css.picture} />
-          {item.headline_1 && (
-            <BidiText as="strong" className={css.headline}>
-              {item.headline_1}
-            </BidiText>
-          )}
-          {item.name && <BidiText className={css.text}>{item.name}</BidiText>}
-        </RoundedBox>
+        <NewsOfferCard key={item.id} item={item} isOnHome />
       ))}
     </Cards>
   );
 }
 
-const openNews = () => void get(NavigationService).pushRoute('/home/newsOffersDetails');
+export function AllNewsOffersLink() {
+  const { text } = useTexts();
+  return (
+    <PlainButton className={css.link} onTap={() => void openAllNewsOffers()}>
+      {text('viewAll')}
+    </PlainButton>
+  );
+}

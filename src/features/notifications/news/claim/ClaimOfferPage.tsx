@@ -1,0 +1,85 @@
+import { ShowroomPickerField } from '#blocks/branchMap/showroom/ShowroomPickerField.tsx';
+import { ContactDetailsSection } from '#blocks/contact/ContactDetailsSection.tsx';
+import { userContactInfo } from '#blocks/contact/contactInfo.ts';
+import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
+import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import type { NewsItemModel } from '#data/models/news.ts';
+import { NewsPageBody } from '#features/notifications/news/NewsPageBody.tsx';
+import { reportClaim } from '#features/notifications/news/newsAnalytics.ts';
+import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { PrimaryButton } from '#ui/controls/Buttons.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { ClaimOfferCubit } from './ClaimOfferCubit.ts';
+import css from './ClaimOfferPage.module.css';
+import { claimOfferRequest } from './claimOfferRequest.ts';
+
+export default page('/claimOffer', {
+  holders: () => ({
+    claim: get(ClaimOfferCubit),
+    consent: new TermsConsentCubit(get(LegalContentRepository)),
+  }),
+  view: ClaimOfferPage,
+});
+
+interface ClaimOfferPageProps {
+  claim: ClaimOfferCubit;
+  consent: TermsConsentCubit;
+  args: NewsItemModel;
+}
+
+function ClaimOfferPage({ claim, consent, args: offer }: ClaimOfferPageProps) {
+  const { text } = useTexts();
+  const { showroom, contact, status } = useHolder(claim);
+  const isLoadingText = useHolder(consent, ({ isLoading }) => isLoading);
+  useHolderListener(claim, state => {
+    if (state.message) showToastMessage(state.message);
+    if (state.status !== RequestStatus.completedWithSuccess) return;
+    reportClaim(offer);
+    showToastMessage(text('msgClaimRequestSuccess'));
+    get(NavigationService).popIfPossible();
+  });
+
+  const submit = () => {
+    if (!showroom) showToastMessage(text('selectShowRoomMessage'));
+    else if (consent.check())
+      claim.add({ type: 'ClaimOfferSubmitted', request: claimOfferRequest(offer, claim.state) });
+  };
+  return (
+    <BrandScaffold
+      title={offer.form_title || text('claimThisOffer')}
+      showBackButton
+      isLoading={status === RequestStatus.requesting || isLoadingText}
+      scrollBody={
+        <NewsPageBody item={offer}>
+          <ShowroomPickerField
+            showrooms={offer.branches?.filter(({ cxp_id }) => cxp_id)}
+            selected={showroom}
+            onSelected={chosen => claim.add({ type: 'ClaimShowroomChosen', showroom: chosen })}
+          />
+          <ContactDetailsSection
+            contactInfo={contact ?? userContactInfo()}
+            onChanged={changed => claim.add({ type: 'ClaimContactChanged', contact: changed })}
+          />
+        </NewsPageBody>
+      }
+      bottomPanel={
+        <BottomActionPanel
+          isPlain
+          content={
+            <div className={css.actions}>
+              <TermsConsent consent={consent} />
+              <PrimaryButton label={text('submitEnglish')} onPressed={submit} />
+            </div>
+          }
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import type { NewsItemModel } from '#data/models/news.ts';
+import type { ClaimOfferRequest } from '#features/notifications/news/AppContentRepository.ts';
+import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import type { ClaimOfferState } from './ClaimOfferCubit.ts';
+
+/** A claim for the user, his vehicle and his country as they are now. */
+export function claimOfferRequest(offer: NewsItemModel, { showroom, contact }: ClaimOfferState): ClaimOfferRequest {
+  const emirates = get(CountryDataCubit).state.countries?.find(({ code }) => code === 'AE');
+  const country = get(LocationDataCubit).effectiveAppCountry ?? emirates;
+  return {
+    offer_id: textOfId(offer.id),
+    model_id: textOfId(get(UserDataCubit).state.user.currentCar?.model?.id),
+    country_id: country && textOfId(country.id),
+    cxp_id: showroom?.cxp_id ?? '',
+    ...(contact && {
+      first_name: contact.firstName,
+      last_name: contact.lastName,
+      email: contact.email,
+      phone_code: contact.phoneCode,
+      phone_number: contact.phoneNumber,
+    }),
+  };
+}
+
+const textOfId = (id: number | null | undefined): string => String(id ?? '');

@@ -1,0 +1,71 @@
+import { NewsOfferCard } from '#blocks/news/NewsOfferCard.tsx';
+import { NewsOffersDataCubit } from '#blocks/news/NewsOffersDataCubit.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { showFilterSheet } from '#features/notifications/filter/FilterSheet.tsx';
+import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
+import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
+import { ResponsiveGrid } from '#ui/controls/layout/ResponsiveGrid.tsx';
+import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { NewsOffersCubit } from './NewsOffersCubit.ts';
+import { filterNewsOffers, textsOf } from './newsOffersFilter.ts';
+
+export default page('/home/newsOffers', {
+  start: (_, args) => {
+    if (args?.loadsAnew) get(NewsOffersCubit).add({ type: 'NewsOffersCleared' });
+    load();
+  },
+  view: NewsOffersPage,
+});
+
+/** Loads only what isn't there yet. */
+const load = () => get(NewsOffersCubit).add({ type: 'NewsOffersRequested' });
+
+function NewsOffersPage() {
+  const { text } = useTexts();
+  const news = get(NewsOffersCubit);
+  const { allItems, filter, status } = useHolder(news);
+  const readItems = useHolder(get(NewsOffersDataCubit), state => state.newsOffersReadItems);
+  useHolderListener(get(LanguageCubit), load);
+  useHolderListener(get(LocationDataCubit), load);
+
+  const shownItems = filterNewsOffers(allItems, filter, readItems);
+  const { title, empty } = textsOf(filter);
+  const changeFilter = async () => {
+    const changed = await showFilterSheet(filter);
+    if (changed) news.add({ type: 'NewsOffersFilterApplied', filter: changed });
+  };
+  const list = shownItems.length ? (
+    <ResponsiveGrid columns={2}>
+      {shownItems.map(item => (
+        <NewsOfferCard key={item.id} item={item} />
+      ))}
+    </ResponsiveGrid>
+  ) : (
+    <EmptyStateView message={text(empty)} />
+  );
+  return (
+    <BrandScaffold
+      title={text(title)}
+      showBackButton
+      trailing={
+        allItems.length > 0 && (
+          <IconButton
+            icon="assets/images/icons/shared/icon_list.svg"
+            label={text('labelFilterTranslated')}
+            onTap={() => void changeFilter()}
+          />
+        )
+      }
+      bodyMaxWidth={900}
+      scrollBody={
+        allItems.length ? list : <LoadStatusView status={status} message={text('msgItemsEpty')} onTryAgain={load} />
+      }
+    />
+  );
+}
