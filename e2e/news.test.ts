@@ -28,20 +28,65 @@ test('news are loaded once, marked when read and filtered', async ({ page, backe
   await card(page, offer).click();
   await expect(details(page).getByRole('heading', { name: 'What we check' })).toBeVisible();
   await back(page, '/home/newsOffersDetails');
-  await list(page).getByRole('button', { name: 'Filter' }).click();
+  await list(page).getByRole('button', { name: 'Filter', exact: true }).click();
   const filter = page.getByRole('dialog');
-  await filter.getByLabel('Unread').check();
-  await filter.getByLabel('News').uncheck();
+  await filter.getByText('Unread').click();
+  await filter.getByText('News', { exact: true }).click();
   expect(await faultsOf(page)).toEqual([]);
   await filter.getByRole('button', { name: 'Apply' }).click();
-  await expect(list(page).getByRole('heading', { name: 'Offers', exact: true })).toBeVisible();
+  await expect(list(page).getByRole('heading', { name: /^offers$/i })).toBeVisible();
   await expect(list(page).getByRole('listitem')).toHaveCount(1);
   await card(page, 'Four for three').click();
   await back(page, '/home/newsOffersDetails');
   await expect(list(page).getByText('No offers available!')).toBeVisible();
 
-  await page.reload();
-  const unread = strip(page).getByRole('button').filter({ has: page.getByLabel('Unread') });
+  await page.goto('');
+  const unread = strip(page)
+    .getByRole('button')
+    .filter({ has: page.getByLabel('Unread') });
   await expect(unread).toHaveCount(1);
   await expect(unread).toContainText('Desert driving days');
+});
+
+test('news come in the language of the app, and an item can be passed on', async ({ page, backend, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await strip(page).getByRole('button', { name: offer }).click();
+  await details(page).getByRole('button', { name: 'Share' }).click();
+  await expect(page.getByText('Copied to clipboard')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('https://vesmar.example.com/news/701');
+  await back(page, '/home/newsOffersDetails');
+
+  await strip(page).getByRole('button', { name: 'View All' }).click();
+  await expect(card(page, offer)).toBeVisible();
+  await page.evaluate(() => window.everyPage.speak('fr'));
+  await expect(card(page, 'Prêts pour l’été')).toBeVisible();
+  expect((await asked(backend, '/news_and_offers')).map(({ query }) => query)).toMatchObject([
+    { locale: 'en', country_id: '1' },
+    { locale: 'fr', country_id: '1' },
+  ]);
+});
+
+test('an offer is claimed once, at the showroom that was chosen', async ({ page, backend }) => {
+  const form = shown(page, '/claimOffer');
+  const submit = form.getByRole('button', { name: 'Submit' });
+  await strip(page).getByRole('button', { name: offer }).click();
+  await details(page).getByRole('button', { name: 'Claim Offer' }).click();
+  await submit.click();
+  await expect(page.getByText('Please select showroom')).toBeVisible();
+
+  await form.getByRole('button', { name: 'Preferred Showroom' }).click();
+  const showrooms = shown(page, '/preferredShowRoom');
+  await showrooms.getByRole('button', { name: 'Show list' }).click();
+  await showrooms.getByRole('button', { name: 'Vesmar Deira' }).click();
+  await showrooms.getByRole('button', { name: 'Done' }).click();
+  await expect(form.getByRole('button', { name: 'Vesmar Deira' })).toBeVisible();
+  expect(await faultsOf(page)).toEqual([]);
+  await submit.evaluate(button => {
+    for (let tap = 0; tap < 3; tap++) (button as HTMLButtonElement).click();
+  });
+  await expect(page.getByText('Your request has been sent successfully')).toBeVisible();
+  await expect(form).toHaveCount(0);
+  const claims = await asked(backend, '/claim_offer');
+  expect(claims).toMatchObject([{ query: { offer_id: '701', cxp_id: 'CXP-102', country_id: '1' } }]);
+  expect(claims[0]?.query).not.toHaveProperty('email');
 });
