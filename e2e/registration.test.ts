@@ -81,6 +81,12 @@ test('an explorer registers with the model that interests him', async ({ page, b
     'PUT /signup',
     'POST /sign_up',
   ]);
+
+  await page.getByRole('button', { name: 'SELECT YOUR PREFERRED MODEL' }).click();
+  await button(page, 'VESMAR CORVANE').click();
+  await expect(page.locator('[data-path="/addInterest"]')).toBeVisible();
+  const saved = { method: 'PATCH', query: expect.objectContaining({ demo_model_id: '503' }) };
+  expect(await backend.requests()).toContainEqual(expect.objectContaining(saved));
 });
 
 test('a step can be reopened and changed, but none can be skipped', async ({ page, backend, context }) => {
