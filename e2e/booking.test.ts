@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import arabic from '../src/l10n/tables/ar.json' with { type: 'json' };
 import english from '../src/l10n/tables/en.json' with { type: 'json' };
 import { type Backend, expect, signIn, testWithEveryPage as test } from './app.ts';
@@ -49,6 +49,7 @@ test('a booking waits for its own answer, is made once, and keeps everything whe
     '/services',
   ]);
   expect(await bookingSent(backend)).toMatchObject({ attachment_ids: '[9101]', service_product_ids: '["brakes"]' });
+  await expect(await bookedServices(page, english)).toHaveCount(2);
 });
 
 test.describe('west of Greenwich', () => {
@@ -81,6 +82,8 @@ test.describe('west of Greenwich', () => {
     const sent = await bookingSent(backend);
     expect(sent).toMatchObject({ appointment_date: firstDay, house_number: 'Villa 12', locale: 'ar' });
     expect(sent).not.toHaveProperty('dealership_location_id');
+    await expect(confirmation(page)).toContainText('owner@example.com');
+    await expect(await bookedServices(page, arabic)).toHaveCount(2);
   });
 });
 
@@ -112,6 +115,14 @@ async function chooseContact(page: Page, texts: Texts): Promise<void> {
   await page.getByRole('button', { name: texts.contactPreferences }).click();
   await page.getByRole('dialog').getByRole('button', { name: texts.contactSms }).click();
   await button(page, texts.btnDone).click();
+}
+
+/** In the garage, to which the user goes without rating his booking. */
+async function bookedServices(page: Page, texts: Texts): Promise<Locator> {
+  await button(page, texts.btnDone).click();
+  await page.getByRole('dialog').getByRole('button').first().click();
+  await button(page, texts.myVehiclesTitle).click();
+  return page.locator('[data-path="/myVehicles"]').getByText(/^SR-/);
 }
 
 async function addPhoto(page: Page): Promise<void> {
