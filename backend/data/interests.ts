@@ -1,7 +1,11 @@
 import { inLocale } from './localText.ts';
 import { interestTexts } from './texts/interests.ts';
 
+/** Chosen by those who don't tell their interests. It is the first of both kinds. */
+const notShared = { id: 1, name: interestTexts.notShared };
+
 export const generalInterests = [
+  notShared,
   { id: 11, name: interestTexts.travel },
   { id: 12, name: interestTexts.golf },
   { id: 13, name: interestTexts.artAndDesign },
@@ -13,6 +17,7 @@ export const generalInterests = [
 ];
 
 export const drivingInterests = [
+  notShared,
   { id: 31, name: interestTexts.offRoad },
   { id: 32, name: interestTexts.trackDays },
   { id: 33, name: interestTexts.roadTrips },

@@ -47,6 +47,16 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
     onChanged: () => undefined,
   }),
   '/carFamily': () => ({ origin: 'registration' }),
+  '/interestPicker': () => ({
+    type: 'general',
+    items: ['Prefer not to share', 'Travel', 'Golf'].map((name, index) => ({
+      id: index + 1,
+      name,
+      type: 'general',
+      isSelected: index > 1,
+    })),
+    entryType: 'login',
+  }),
   '/modelOfInterest': () => ({ screenType: 'selectModel' }),
   '/registrationSteps': () => ({ userType: 'regular' }),
   '/countryListSelectionPage': () => ({ selectedCountryId: 1, onSelected: () => undefined, showPhoneCodes: true }),

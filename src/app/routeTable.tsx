@@ -2,6 +2,7 @@ import { addressRoutes } from '#blocks/addresses/routes.ts';
 import { branchMapRoutes } from '#blocks/branchMap/routes.ts';
 import { chassisScannerRoutes } from '#blocks/chassisScanner/routes.ts';
 import { featuredAppRoutes } from '#blocks/featuredApps/routes.ts';
+import { interestRoutes } from '#blocks/interests/routes.ts';
 import { photoRoutes } from '#blocks/photos/routes.ts';
 import { videoRoutes } from '#blocks/video/routes.ts';
 import { webPageRoutes } from '#blocks/webPage/routes.ts';
@@ -29,6 +30,7 @@ export const routeTable = {
   ...notificationRoutes,
   ...bookingRoutes,
   ...branchMapRoutes,
+  ...interestRoutes,
   ...photoRoutes,
   ...addressRoutes,
   ...chassisScannerRoutes,

@@ -1,6 +1,17 @@
 import type { LocalText } from '../localText.ts';
 
 export const interestTexts = {
+  notShared: {
+    en: 'Prefer not to share',
+    ar: 'أفضّل عدم الإفصاح',
+    fr: 'Je préfère ne pas répondre',
+    ku: 'پێم باشە باسی نەکەم',
+    ru: 'Предпочитаю не указывать',
+    kk: 'Айтпағанды жөн көремін',
+    ka: 'არ მსურს გაზიარება',
+    hy: 'Նախընտրում եմ չնշել',
+    az: 'Paylaşmaq istəmirəm',
+  },
   travel: {
     en: 'Travel',
     ar: 'السفر',

@@ -7,6 +7,7 @@ import type {
   AttachmentType,
   CarFamilyScreenType,
   InterestPickerEntryType,
+  InterestType,
   ModelOfInterestScreenType,
   PreviewPageAction,
   ProductType,
@@ -14,6 +15,7 @@ import type {
   UserType,
 } from '#data/models/enumerations.ts';
 import type { FeaturedApp } from '#data/models/featuredApp.ts';
+import type { InterestItem } from '#data/models/interest.ts';
 import type { LegalContent } from '#data/models/legalContent.ts';
 import type { NewsItemModel } from '#data/models/news.ts';
 import type { InboxNotification } from '#data/models/notification.ts';
@@ -233,6 +235,13 @@ export interface EditBookingArgs {
   appointment: ServiceAppointment;
 }
 
+export interface InterestPickerArgs {
+  type: InterestType;
+  /** All that can be chosen, with what is. */
+  items: readonly InterestItem[];
+  entryType: InterestPickerEntryType;
+}
+
 /** What a page is opened with that is still to be built; its feature names it. */
 type Later = unknown;
 
@@ -255,6 +264,8 @@ export interface RouteArgs {
   '/scanVin': undefined;
   '/additionalCarInfo': UserVehicle;
   '/addInterest': InterestPickerEntryType | undefined;
+  /** Closes with all items as the user has chosen among them. */
+  '/interestPicker': InterestPickerArgs;
   '/videoFullScreen': OutsideVideo;
   /** Where it was started; from home unless given. */
   '/addCar': AddCarType | undefined;

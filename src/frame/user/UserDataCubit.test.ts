@@ -40,9 +40,9 @@ test('somebody without a vehicle drives the model that interests him, until he a
   expect(user()).toMatchObject({ kind: 'demo', cars: [] });
 });
 
-test('the interest that stands for none is dropped, and any change lowers the session flag', () => {
-  signIn({ general_interests: [interest(1), interest(2), interest(1)] });
-  expect(user().general_interests.map(({ id }) => id)).toEqual([2]);
+test('who prefers not to share his interests has answered, and any change lowers the session flag', () => {
+  signIn({ general_interests: [interest(1)] });
+  expect(user().general_interests.map(({ id }) => id)).toEqual([1]);
   holder.setSessionTimeOut(true);
   holder.setUserEmail('new@example.com');
   expect(holder.state.isSessionTimeOut).toBe(false);

@@ -47,15 +47,7 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
 
   /** Takes over a user as the backend sent him. */
   setSignedInUser(loggedInID: number, profile: UserProfile): void {
-    // The interest with id 1 stands for "none chosen".
-    const chosen = <Item extends { id: number }>(items: readonly Item[]) => items.filter(({ id }) => id !== 1);
-    const user = {
-      ...profile,
-      general_interests: chosen(profile.general_interests),
-      driving_experience_interests: chosen(profile.driving_experience_interests),
-      currentCar: this.#resolveCurrentCar(profile),
-    };
-    this.emit(this.copy({ loggedInID, user }));
+    this.emit(this.copy({ loggedInID, user: { ...profile, currentCar: this.#resolveCurrentCar(profile) } }));
   }
 
   /** Answers whether the backend sent the user anew. */

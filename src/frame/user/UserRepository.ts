@@ -29,6 +29,17 @@ export class UserRepository {
       read: userProfileFromJson,
     });
 
+  saveInterests = (userId: number, general: readonly number[], driving: readonly number[]) =>
+    this.#api.ask({
+      method: 'PATCH',
+      path: `/users/${userId}`,
+      query: {
+        general_interest_ids: `[${general.join(', ')}]`,
+        driving_experience_interest_ids: `[${driving.join(', ')}]`,
+      },
+      read: userProfileFromJson,
+    });
+
   /** The model whose home somebody without a vehicle sees. */
   setDemoModel = (userId: number, modelId: number) =>
     this.#api.ask({

@@ -1,0 +1,5 @@
+import { get, registerSingle } from '#frame/locator.ts';
+import { ApiClient } from '#frame/network/ApiClient.ts';
+import { InterestsRepository } from './InterestsRepository.ts';
+
+registerSingle(InterestsRepository, () => new InterestsRepository(get(ApiClient)));
