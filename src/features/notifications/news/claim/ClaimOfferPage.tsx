@@ -47,9 +47,8 @@ function ClaimOfferPage({ claim, consent, args: offer }: ClaimOfferPageProps) {
   });
 
   const submit = () => {
-    if (!showroom) showToastMessage(text('selectShowRoomMessage'));
-    else if (consent.check())
-      claim.add({ type: 'ClaimOfferSubmitted', request: claimOfferRequest(offer, claim.state) });
+    if (!showroom) return showToastMessage(text('selectShowRoomMessage'));
+    if (consent.check()) claim.add({ type: 'ClaimOfferSubmitted', request: claimOfferRequest(offer, claim.state) });
   };
   return (
     <BrandScaffold
