@@ -69,12 +69,11 @@ export class EditBookingBloc extends Bloc<EditBookingEvent, EditBookingState> {
       });
       analytics.executeEvent(result.ok ? 'editBookingServiceSuccess' : 'editBookingServiceFailure');
       if (result.ok) await this.#forgetReminders(result.value.id);
-      this.emit(
-        this.copy({
-          isSending: false,
-          ...(result.ok ? { confirmation: result.value } : { message: result.failure.message }),
-        }),
-      );
+      // A changed booking stays locked until its confirmation has taken the place of the page.
+      const outcome = result.ok
+        ? { confirmation: result.value }
+        : { isSending: false, message: result.failure.message };
+      this.emit(this.copy(outcome));
     },
   };
 
