@@ -82,6 +82,7 @@ test('an explorer registers with the model that interests him', async ({ page, b
     'POST /sign_up',
   ]);
 
+  await button(page, 'Skip').click();
   await page.getByRole('button', { name: 'SELECT YOUR PREFERRED MODEL' }).click();
   await button(page, 'VESMAR CORVANE').click();
   await expect(page.locator('[data-path="/addInterest"]')).toBeVisible();
@@ -123,6 +124,7 @@ test('a step can be reopened and changed, but none can be skipped', async ({ pag
   await expect(step('REGISTER')).toBeDisabled();
   await next(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByLabel('Email address')).toHaveValue(email);
   await expect(page.getByLabel('Confirm password')).toHaveValue(password);
   await next(page);
