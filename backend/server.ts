@@ -5,7 +5,7 @@ import { attachmentRoutes } from './attachments.ts';
 import { bookingRoutes } from './booking.ts';
 import { branchRoutes } from './branches.ts';
 import { contentRoutes } from './content.ts';
-import { demoAccounts, demoPassword } from './data/accounts.ts';
+import { demoAccounts, demoInvitations, demoPassword } from './data/accounts.ts';
 import { type Brand, brandNamed } from './data/brand.ts';
 import { chassisNumbers } from './data/chassisNumbers.ts';
 import { readForms } from './forms.ts';
@@ -33,7 +33,7 @@ import { localeOf } from './values.ts';
 import { vehicleRoutes } from './vehicles.ts';
 import { warrantyRoutes } from './warranties.ts';
 
-export { brandNamed, chassisNumbers, demoAccounts, demoPassword };
+export { brandNamed, chassisNumbers, demoAccounts, demoInvitations, demoPassword };
 
 /** Starts a backend of its own, with its own data, that only this machine can reach. Port 0 takes any free port. */
 export async function startStandIn({

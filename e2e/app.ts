@@ -109,6 +109,12 @@ export class Backend {
     return (await fetch(`${this.#url}/stand-in/requests`)).json();
   }
 
+  /** Those whose method and path fit, such as "POST /sign_in", in their order. */
+  async calls(fitting: RegExp): Promise<string[]> {
+    const calls = (await this.requests()).map(({ method, path }) => `${method} ${path}`);
+    return calls.filter(call => fitting.test(call));
+  }
+
   async codeFor(recipient: string): Promise<string> {
     const codes = await (await fetch(`${this.#url}/stand-in/codes`)).json();
     return codes[recipient];

@@ -23,6 +23,7 @@ test('a user signs up and in with an identity provider', async ({ page, backend 
   await expect(page.getByText('registered with an explorer access')).toBeVisible();
   await button(page, 'Done').click();
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  expect(await backend.calls(/sign_?up|otps/)).toEqual(['PUT /signup', 'POST /sign_up']);
 
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await button(page, 'Log out').click();

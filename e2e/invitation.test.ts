@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
+import { demoInvitations } from '../backend/server.ts';
 import { enterNewestCode, expect, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const invitation = (id: number, email: string) => `quick_registration?email=${email}&token=invitation-${id}`;
+const linkTo = (invitation: Record<string, string>) => `quick_registration?${new URLSearchParams(invitation)}`;
 
-test('an invited user chooses a password and lands at home', async ({ page }) => {
-  await page.goto(invitation(1006, 'invited@example.com'));
+test('an invited user chooses a password and lands at home', async ({ page, backend }) => {
+  await page.goto(linkTo(demoInvitations.valid));
   await expect(page.getByLabel('Email address')).toHaveValue('invited@example.com');
   await page.getByText('I agree to').click({ position: { x: 5, y: 5 } });
   await choosePassword(page);
@@ -15,6 +16,7 @@ test('an invited user chooses a password and lands at home', async ({ page }) =>
   await page.getByText('I agree to').click({ position: { x: 5, y: 5 } });
   await button(page, 'Submit').click();
   await goHomeAs(page, 'Rami');
+  expect(await backend.calls(/password|sign|otps/)).toEqual(['POST /create_password']);
 });
 
 test('he may take another address, proved by code, on a device that somebody else has used', async ({
@@ -23,7 +25,7 @@ test('he may take another address, proved by code, on a device that somebody els
 }) => {
   await signIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('heading', { name: 'Layla' })).toBeVisible();
-  await page.goto(invitation(1006, 'invited@example.com'));
+  await page.goto(linkTo(demoInvitations.valid));
   await page.getByLabel('Email address').fill('terms@example.com');
   await choosePassword(page);
   await expect(page.getByLabel('Email address')).toHaveAccessibleDescription(/already/i);
@@ -36,7 +38,7 @@ test('he may take another address, proved by code, on a device that somebody els
 });
 
 test('an expired invitation says so', async ({ page }) => {
-  await page.goto(invitation(1008, 'late@example.com'));
+  await page.goto(linkTo(demoInvitations.expired));
   await choosePassword(page);
   await expect(page.getByRole('status')).toContainText('no longer valid');
   await expect(page.getByLabel('Confirm password')).toHaveValue('Morning-31');

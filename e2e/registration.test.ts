@@ -211,7 +211,4 @@ async function codeSentTo(backend: Backend, receiver: string): Promise<string> {
 }
 
 /** What the backend was asked to make the account, in order. */
-async function registrationCalls(backend: Backend): Promise<string[]> {
-  const calls = (await backend.requests()).map(({ method, path }) => `${method} ${path}`);
-  return calls.filter(call => /check_vin|sign_?up|otps|certificates/.test(call));
-}
+const registrationCalls = (backend: Backend) => backend.calls(/check_vin|sign_?up|otps|certificates/);

@@ -1,5 +1,12 @@
 import { build, createServer, loadEnv, preview } from 'vite';
-import { brandNamed, chassisNumbers, demoAccounts, demoPassword, startStandIn } from '../backend/server.ts';
+import {
+  brandNamed,
+  chassisNumbers,
+  demoAccounts,
+  demoInvitations,
+  demoPassword,
+  startStandIn,
+} from '../backend/server.ts';
 
 Object.assign(process.env, { ...loadEnv('', process.cwd(), ''), ...process.env });
 const port = Number(process.env.PORT || 5173);
@@ -23,6 +30,10 @@ if (standIn) {
   console.log(`Backend:  ${standIn.url} (a stand-in that forgets everything when it stops)\n`);
   console.log(`Sign in with the password ${demoPassword} as`);
   for (const { email, about } of demoAccounts) console.log(`  ${email.padEnd(24)} ${about}`);
+  console.log('\nInvitations to register');
+  for (const [state, invitation] of Object.entries(demoInvitations)) {
+    console.log(`  ${state.padEnd(24)} http://localhost:${port}/quick_registration?${new URLSearchParams(invitation)}`);
+  }
   const { accepted, unknown, unreadable, taken } = chassisNumbers(brandNamed(process.env.APP_BRAND));
   console.log('\nChassis numbers for a new vehicle');
   console.log(`  ${accepted}        accepted, as is any other of this form`);

@@ -58,6 +58,12 @@ export const demoAccounts = [
   { email: 'interests@example.com', about: 'no interests chosen' },
 ];
 
+/** Of people for whom a retailer has prepared an account. */
+export const demoInvitations = {
+  valid: { email: 'invited@example.com', token: 'invitation-1006' },
+  expired: { email: 'late@example.com', token: 'invitation-1008' },
+};
+
 /** The same people in both brands, each with vehicles of the brand. */
 export const createAccounts = (brand: Brand): Account[] => {
   const vehicle = (id: number, modelIds: Record<Brand, number>, serial: string, rest: Partial<Vehicle> = {}): Vehicle =>
@@ -130,16 +136,15 @@ export const createAccounts = (brand: Brand): Account[] => {
       drivingInterestIds: [],
       vehicles: [vehicle(5005, { vesmar: 504, quenmoor: 401 }, 'E26E40TK000688', { plate: 'K11840' })],
     }),
-    // Prepared by a retailer: waits for its owner to follow the link of the invitation.
-    demoAccount(1006, 'invited@example.com', 'Rami', 'Saleh', {
+    demoAccount(1006, demoInvitations.valid.email, 'Rami', 'Saleh', {
       password: null,
-      invitation: { token: 'invitation-1006', validUntil: dayFromNow(30) },
+      invitation: { token: demoInvitations.valid.token, validUntil: dayFromNow(30) },
       phoneNumber: '501230006',
       vehicles: [vehicle(5006, { vesmar: 501, quenmoor: 102 }, takenSerial)],
     }),
-    demoAccount(1008, 'late@example.com', 'Huda', 'Saleh', {
+    demoAccount(1008, demoInvitations.expired.email, 'Huda', 'Saleh', {
       password: null,
-      invitation: { token: 'invitation-1008', validUntil: dayFromNow(-3) },
+      invitation: { token: demoInvitations.expired.token, validUntil: dayFromNow(-3) },
       phoneNumber: '501230008',
     }),
     demoAccount(1007, 'garage@example.com', 'Yusuf', 'Rahman', {

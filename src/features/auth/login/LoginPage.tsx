@@ -79,8 +79,10 @@ function LoginForm({ login }: { login: LoginBloc }) {
           {text('forgotPasswordButton')}
         </button>
       </div>
-      <PrimaryButton label={text('commonLogin')} onPressed={submit} />
-      <SocialSignInSection onProvider={provider => login.add({ type: 'ProviderSignInRequested', provider })} />
+      <div className={css.ways}>
+        <PrimaryButton label={text('commonLogin')} onPressed={submit} />
+        <SocialSignInSection onProvider={provider => login.add({ type: 'ProviderSignInRequested', provider })} />
+      </div>
     </div>
   );
 }
