@@ -21,6 +21,9 @@ export function registrationRoutes(app: FastifyInstance, store: Store): void {
     if (!providerIdIn(credentials)) {
       verifiedEmail(store, credentials.email);
       acceptablePassword(credentials.password);
+    } else if (credentials.email) {
+      // Some people have no address at their provider, and tell one later.
+      freeEmail(store, credentials.email);
     }
     return {};
   });

@@ -10,6 +10,10 @@ test('a user signs up and in with an identity provider', async ({ page, backend 
   await button(page, 'Register').click();
   await page.getByRole('dialog').getByRole('button', { name: 'I want to explore' }).click();
   await button(page, 'VESMAR AURIN').click();
+  await page.getByLabel('Email address').fill('nora@example.com');
+  await continueAs(page, 'Layla Haddad');
+  await expect(page.getByRole('status')).toContainText(/already/i);
+  await expect(page.getByLabel('Email address')).toHaveValue('nora@example.com');
   await continueAs(page, 'Maya Al Farsi');
   await expect(page.getByLabel('First name')).toHaveValue('Maya');
   await expect(page.getByLabel('Last name')).toHaveValue('Farsi');
@@ -23,7 +27,7 @@ test('a user signs up and in with an identity provider', async ({ page, backend 
   await expect(page.getByText('registered with an explorer access')).toBeVisible();
   await button(page, 'Done').click();
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
-  expect(await backend.calls(/sign_?up|otps/)).toEqual(['PUT /signup', 'POST /sign_up']);
+  expect(await backend.calls(/sign_?up|otps/)).toEqual(['PUT /sign_up', 'PUT /signup', 'PUT /signup', 'POST /sign_up']);
 
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await button(page, 'Log out').click();

@@ -182,22 +182,23 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
   async #signUpAs({ authType, socialId, email = '', firstName, lastName }: SignUpFormData): Promise<void> {
     const { form } = this.state;
     const names = { firstName: firstName || form.firstName, lastName: lastName || form.lastName };
-    this.#change({
+    await this.#submitCredentials({
       identity: { authType, socialId },
       form: { ...form, ...names, email, password: '', confirmPassword: '' },
       verifiedEmail: email || null,
     });
-    await this.#submitCredentials();
   }
 
-  async #submitCredentials(): Promise<void> {
-    const credentials = credentialsOf(this.state);
-    const result = await this.#with.auth.submitSignUpCredentials(credentials, editabilityOf(this.state));
+  /** The changes count once the backend has accepted them. */
+  async #submitCredentials(changes: Partial<SignUp> = {}): Promise<void> {
+    const signUp = { ...this.state, ...changes };
+    const credentials = credentialsOf(signUp);
+    const result = await this.#with.auth.submitSignUpCredentials(credentials, editabilityOf(signUp));
     if (!result.ok) {
       this.#fail(result.failure.message);
       return;
     }
-    this.#change({ acceptedCredentials: credentials });
+    this.#change({ ...changes, acceptedCredentials: credentials });
     this.#succeed({ type: 'loginDataAccepted' });
   }
 
