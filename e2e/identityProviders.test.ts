@@ -29,6 +29,7 @@ test('a user signs up and in with an identity provider', async ({ page, backend 
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
   expect(await backend.calls(/sign_?up|otps/)).toEqual(['PUT /sign_up', 'PUT /signup', 'PUT /signup', 'POST /sign_up']);
 
+  await button(page, 'Skip').click();
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await button(page, 'Log out').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
