@@ -21,7 +21,7 @@ export interface Format {
 export function drawLandscape(scene: Landscape, car: CarLook, { width, height, carAt = 0.46 }: Format): string {
   const { sky, sun, ridges, water, ground } = scene;
   const isTall = height > width;
-  const road = height * (isTall ? 0.62 : 0.74);
+  const road = height * (isTall ? 0.6 : 0.66);
   const carWidth = isTall ? width * 0.76 : width * 0.5;
   const carHeight = (carWidth * 230) / 600;
   const carLeft = (width - carWidth) * carAt;

@@ -35,6 +35,7 @@ interface Beginning {
 /** The map itself: the ground, marks on it, and the part that the user sees. */
 export class MapDrawing {
   readonly #map: MapLibreMap;
+  #isDrawn = false;
 
   /** Fails where the device can't draw maps. */
   static async on(container: HTMLElement, { language, colors, centre, label }: Beginning): Promise<MapDrawing> {
@@ -67,6 +68,10 @@ export class MapDrawing {
 
   private constructor(map: MapLibreMap, colors: MapColors) {
     this.#map = map;
+    void map.once('load', () => {
+      this.#isDrawn = true;
+      this.surface.toggleAttribute('data-drawn', true);
+    });
     map.on('movestart', () => this.surface.toggleAttribute('data-moving', true));
     map.on('moveend', () => this.surface.toggleAttribute('data-moving', false));
     map.addSource('marks', { type: 'geojson', data: nothing });
@@ -98,7 +103,10 @@ export class MapDrawing {
     });
   }
 
-  /** Views in it move the map when they are dragged. It has the attribute "data-moving" while the map moves. */
+  /**
+   * Views in it move the map when they are dragged. It has the attribute "data-drawn" once the map is whole, and
+   * "data-moving" while the map moves.
+   */
   get surface(): HTMLElement {
     return this.#map.getCanvasContainer();
   }
@@ -124,12 +132,14 @@ export class MapDrawing {
   /** Moves until all positions can be seen. */
   fit(positions: readonly Coordinates[], insets: Insets): void {
     const bounds = positions.reduce((all, position) => all.extend(lngLat(position)), new LngLatBounds());
-    if (!bounds.isEmpty()) this.#map.fitBounds(bounds, { padding: insets, maxZoom: 15, linear: true });
+    const animate = this.#isDrawn;
+    if (!bounds.isEmpty()) this.#map.fitBounds(bounds, { padding: insets, maxZoom: 15, linear: true, animate });
   }
 
   /** Brings a position into the middle of what can be seen. */
   moveTo(position: Coordinates, { left, right, top, bottom }: Insets, zoom = this.#map.getZoom()): void {
-    this.#map.easeTo({ center: lngLat(position), zoom, offset: [(left - right) / 2, (top - bottom) / 2] });
+    const offset: [number, number] = [(left - right) / 2, (top - bottom) / 2];
+    this.#map.easeTo({ center: lngLat(position), zoom, offset, animate: this.#isDrawn });
   }
 
   zoomIn = () => this.#map.zoomIn();

@@ -16,7 +16,7 @@ interface BannerStoryProps {
 }
 
 /** Plays the banners one after another. Holding stops the story, swiping chooses a banner. */
-export function BannerStory({ banners, currentIndex, onBannerShown }: BannerStoryProps) {
+export default function BannerStory({ banners, currentIndex, onBannerShown }: BannerStoryProps) {
   const { locale } = useTexts();
   const layout = useLayout();
   const [isHeld, setHeld] = useState(false);

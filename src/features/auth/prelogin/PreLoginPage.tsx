@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { HomeItem } from '#data/models/banner.ts';
 import { CarFamilyScreenType, RequestStatus, UserType } from '#data/models/enumerations.ts';
@@ -22,7 +22,6 @@ import { DialogActionButtons } from '#ui/dialogs/TitledDialog.tsx';
 import { HtmlTextView } from '#ui/html/HtmlTextView.tsx';
 import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
-import { BannerStory } from './BannerStory.tsx';
 import { PreLoginBloc, type PreLoginState } from './PreLoginBloc.ts';
 import css from './PreLoginPage.module.css';
 
@@ -35,6 +34,9 @@ export default page('/prelogin', {
   view: PreLoginPage,
 });
 
+/** The page itself comes before its story, and does without it when the code can't be had. */
+const BannerStory = lazy(() => import('./BannerStory.tsx').catch(() => ({ default: () => <></> })));
+
 /** Where the app begins for somebody who is not signed in. */
 function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
   const { text } = useTexts();
@@ -46,13 +48,13 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
   // The newest banners may be fewer than those of the last start.
   const currentIndex = lastIndex < banners.length ? lastIndex : 0;
   const banner = banners[currentIndex];
-  // The page itself comes before its story.
-  const isStanding = useDeferredValue(true, false);
 
   return (
     <div className={css.page} data-compact={isCompactLayout} data-plain={!banner && !areBannersOnTheirWay}>
-      {banner && isStanding && (
-        <BannerStory banners={banners} currentIndex={currentIndex} onBannerShown={setLastIndex} />
+      {banner && (
+        <Suspense>
+          <BannerStory banners={banners} currentIndex={currentIndex} onBannerShown={setLastIndex} />
+        </Suspense>
       )}
       <h1 className={css.logo}>
         <Icon path={brandAssets.appLogo} label={brandAppTitleText()} />
