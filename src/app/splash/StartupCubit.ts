@@ -157,7 +157,9 @@ export class StartupCubit extends Cubit<StartupState> {
     if (!result.ok) return result;
     // His basket belongs to the country in which he last used the app.
     takeOverUser(result.value, result.value.cart_info?.country_id ?? undefined);
-    return homeSections.load();
+    const home = await homeSections.load();
+    // Whatever else keeps its sections away, the home page tells by itself.
+    return home.ok || !isServerDown(home.failure) ? result : home;
   }
 
   /** The id survives in the secure store what happens to the settings; after a new installation it is a stranger's. */
