@@ -2,8 +2,16 @@ import { dequal } from 'dequal';
 import { createContext, useCallback, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import type { Cubit, Listener } from './Cubit.ts';
 
-/** Tells a view whether its page has been closed. On its way out of sight it stays as it was and acts no more. */
-export const ViewLife = createContext<{ isOver: () => boolean }>({ isOver: () => false });
+interface Life {
+  isOver: () => boolean;
+  end: (result?: unknown) => void;
+}
+
+/**
+ * Tells a view whether its page has been closed, and closes it. On its way out of sight it stays as it was and acts no
+ * more.
+ */
+export const ViewLife = createContext<Life>({ isOver: () => false, end: () => undefined });
 
 /** Redraws with the holder's state, or with what `select` takes from it, when that changes. */
 export function useHolder<State>(holder: Cubit<State>): State;

@@ -5,6 +5,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { installedNavigationApps } from '#platform/mapApps.ts';
 import { BranchInfoCard } from '#ui/controls/cards/BranchInfoCard.tsx';
 import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
+import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { BranchListView } from './BranchListView.tsx';
@@ -32,6 +33,8 @@ interface BranchMapListViewProps {
   /** Of the user, while the app may know it: see `useOwnPosition`. */
   ownPosition: Coordinates | null;
   isLoading?: boolean;
+  /** Stands above a list without a map. */
+  listTitle?: string;
   /** How near a chosen branch is looked at on large screens. */
   wideZoom?: number;
   /** A branch is being chosen for a booking. */
@@ -42,7 +45,7 @@ interface BranchMapListViewProps {
 
 /** Branches or stations on a map and in a list, which follow each other. Fills the space that it gets. */
 export function BranchMapListView(props: BranchMapListViewProps) {
-  const { tab, branches, selectedBranch, onSelected, ownPosition, isLoading, onTryAgain } = props;
+  const { tab, branches, selectedBranch, onSelected, ownPosition, isLoading, listTitle, onTryAgain } = props;
   const { viewMode = BranchCenterViewModeEnum.map, wideZoom = 8, fromBooking = false } = props;
   const { onListSelected = onSelected } = props;
   const { isCompactLayout } = useLayout();
@@ -87,7 +90,9 @@ export function BranchMapListView(props: BranchMapListViewProps) {
       ) : (
         <div className={css.listAlone}>
           {!canDrawMap && <p role="status">{spoken('mapUnavailable')}</p>}
-          {list}
+          <TitledSection title={listTitle} upperCaseTitle>
+            {list}
+          </TitledSection>
         </div>
       )}
       {hasMap && !hasCard && (

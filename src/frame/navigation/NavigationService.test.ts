@@ -33,6 +33,18 @@ test("another tab's page shows that tab until it is closed, and each tab keeps i
   expect(shown()).toBe('/home /home/newsOffers');
 });
 
+test('a page that ends its work out of sight closes itself, and not what the user looks at meanwhile', async () => {
+  navigation.goToRoute('/home');
+  const done = navigation.pushRoute<string>('/home/bookTestDrive');
+  const page = navigation.currentPage ?? expect.fail();
+  navigation.selectTab('settings');
+  navigation.pushRoute('/settings/about');
+  navigation.closePage(page, 'done');
+  expect([await done, shown()]).toEqual(['done', '/settings /settings/about']);
+  navigation.selectTab('home');
+  expect(shown()).toBe('/home');
+});
+
 test('above a page that covers the tabs, a page of a tab opens on top', () => {
   navigation.goToRoute('/home');
   navigation.pushRoute('/login');

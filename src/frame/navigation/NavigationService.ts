@@ -78,15 +78,22 @@ export class NavigationService extends Cubit<NavigationState> {
     }
   }
 
+  /** Closes the page that the user sees, if there is one below it. */
   popIfPossible(result?: unknown): void {
-    const { tab, tabPages } = this.state;
-    const stack = this.#topStack;
-    const top = stack.at(-1);
-    if (!top || !this.canPop) return;
-    this.#opened.get(top.id)?.close(result);
-    const rest = stack.slice(0, -1);
-    if (this.#top?.path === 'tabs') this.#show({ tab: top.formerTab ?? tab, tabPages: { ...tabPages, [tab]: rest } });
-    else this.#show({ pages: rest });
+    if (this.currentPage) this.closePage(this.currentPage, result);
+  }
+
+  /** Closes a page, which the user may have turned away from. The last one of a stack stays. */
+  closePage(closed: Page, result?: unknown): void {
+    const { pages, tab, tabPages } = this.state;
+    const owner = (Object.keys(tabPages) as Tab[]).find(key => tabPages[key].includes(closed));
+    const stack = owner ? tabPages[owner] : pages;
+    if (stack.length < 2) return;
+    this.#opened.get(closed.id)?.close(result);
+    const rest = stack.filter(page => page !== closed);
+    const isSeen = closed === this.currentPage;
+    if (!owner) this.#show({ pages: rest });
+    else this.#show({ tab: (isSeen && closed.formerTab) || tab, tabPages: { ...tabPages, [owner]: rest } });
   }
 
   /** Closes the pages above the one with this path. Opens it when it is nowhere. */

@@ -53,7 +53,13 @@ interface StackedPageProps extends DrawnPage {
 }
 
 function StackedPage({ page, phase, isOnTop, isHidden, isSeeThrough, onSettled, children }: StackedPageProps) {
-  const life = useMemo(() => ({ isOver: () => !get(NavigationService).isOpen(page) }), [page]);
+  const life = useMemo(() => {
+    const navigation = get(NavigationService);
+    return {
+      isOver: () => !navigation.isOpen(page),
+      end: (result?: unknown) => navigation.closePage(page, result),
+    };
+  }, [page]);
   return (
     <div
       className={css.page}

@@ -20,6 +20,7 @@ import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { EditBookingBloc } from './EditBookingBloc.ts';
 import css from './EditBookingPage.module.css';
 import { openEditedBookingOutcome } from './openEditedBookingOutcome.ts';
@@ -50,10 +51,12 @@ function EditBookingPage({ editing, args }: EditBookingPageProps) {
   const { text, capital } = useTexts();
   const isSending = useHolder(editing, state => state.isSending);
   const isLoadingDays = useHolder(editing.appointment, state => state.isLoadingDays);
+  const close = useClosePage();
   useHolderListener(editing.appointment, ({ message }) => showToastMessage(message ?? ''));
   useHolderListener(editing, ({ message, confirmation }) => {
     showToastMessage(message ?? '');
-    if (confirmation) void openEditedBookingOutcome(args, editing.appointment.state.confirmed, confirmation);
+    if (!confirmation) return;
+    void openEditedBookingOutcome(args, editing.appointment.state.confirmed, confirmation).then(close);
   });
   return (
     <BrandScaffold

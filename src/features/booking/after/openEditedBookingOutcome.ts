@@ -7,13 +7,13 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { EditBookingArgs } from '#frame/navigation/routeArgs.ts';
 import { ensureCalendarPermission } from '#ui/dialogs/permissionRequests.ts';
 
-/** Puts the confirmation of the new time in the place of the page on which it was chosen. */
+/** Opens the confirmation of the new time. */
 export async function openEditedBookingOutcome(
   { vehicle, appointment }: EditBookingArgs,
   { day, slot }: DayAndSlot,
   confirmation: BookingConfirmation,
 ): Promise<void> {
-  get(NavigationService).replaceRoute('/OfflineBookingServiceSuccess', {
+  void get(NavigationService).pushRoute('/OfflineBookingServiceSuccess', {
     bookingId: confirmation.id,
     reference: confirmation.reference_number,
     day,

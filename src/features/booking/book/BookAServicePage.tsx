@@ -8,6 +8,7 @@ import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { StepIndicatorPage } from '#ui/controls/steps/StepIndicatorPage.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { BookAServiceBloc } from './BookAServiceBloc.ts';
 import { BookingDetailsStep } from './BookingDetailsStep.tsx';
@@ -39,10 +40,11 @@ function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
   const { isCompactLayout } = useLayout();
   const { stepIndex, runningRequests, selectedCentre, centreViewMode } = useHolder(booking);
   const isLoadingDays = useHolder(booking.appointment, state => state.isLoadingDays);
+  const close = useClosePage();
   useHolderListener(booking.appointment, ({ message }) => showToastMessage(message ?? ''));
   useHolderListener(booking, ({ message, confirmation }) => {
     showToastMessage(message ?? '');
-    if (confirmation) void openBookingOutcome(booking, confirmation);
+    if (confirmation) void openBookingOutcome(booking, confirmation).then(close);
   });
 
   const shown = Math.min(stepIndex, summary);

@@ -5,12 +5,14 @@ import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
 import { useHolder } from '#core/useHolder.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
+import { useTexts } from '#l10n/useTexts.ts';
 import type { BookAServiceBloc } from './BookAServiceBloc.ts';
 import css from './ServiceCentreStep.module.css';
 
 /** Where the vehicle is to be serviced. */
 export function ServiceCentreStep({ booking }: { booking: BookAServiceBloc }) {
   const { centres, selectedCentre, centreViewMode, centresStatus } = useHolder(booking);
+  const { text } = useTexts();
   const ownPosition = useOwnPosition();
   const countryId = useAppCountryId();
   const load = () => booking.add({ type: 'LoadServiceCentres' });
@@ -40,6 +42,7 @@ export function ServiceCentreStep({ booking }: { booking: BookAServiceBloc }) {
         onListSelected={chooseInList}
         viewMode={centreViewMode}
         ownPosition={ownPosition}
+        listTitle={text('serviceCenterTitle')}
         isLoading={centresStatus === RequestStatus.requesting}
         onTryAgain={centresStatus === RequestStatus.completedWithFailure ? load : undefined}
         fromBooking

@@ -8,12 +8,12 @@ import { ensureCalendarPermission } from '#ui/dialogs/permissionRequests.ts';
 import type { BookAServiceBloc } from './BookAServiceBloc.ts';
 import { bookingContact } from './bookingContact.ts';
 
-/** Puts the confirmation in the place of the booking page. The calendar is asked for now, to offer an entry there. */
+/** Opens the confirmation of a booking. The calendar is asked for now, to offer an entry there. */
 export async function openBookingOutcome(booking: BookAServiceBloc, confirmation: BookingConfirmation): Promise<void> {
   const { vehicle, plate, selectedCentre } = booking.state;
   const { day, slot } = booking.appointment.state.confirmed;
   if (vehicle) get(UserDataCubit).replaceUserVehicle({ ...vehicle, plate });
-  get(NavigationService).replaceRoute('/OfflineBookingServiceSuccess', {
+  void get(NavigationService).pushRoute('/OfflineBookingServiceSuccess', {
     bookingId: confirmation.id,
     reference: confirmation.reference_number,
     day,

@@ -8,7 +8,6 @@ import { LegalType } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import type { TextKey } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -17,6 +16,7 @@ import { Icon } from '#ui/assets/Icon.tsx';
 import { ModelOfInterestField } from '#ui/controls/fields/ModelOfInterestField.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { BookTestDriveBloc } from './BookTestDriveBloc.ts';
 import css from './BookTestDrivePage.module.css';
 
@@ -39,11 +39,12 @@ function BookTestDrivePage({ testDrive, consent }: BookTestDrivePageProps) {
   const { text } = useTexts();
   const isSending = useHolder(testDrive, state => state.isSending);
   const isLoadingTerms = useHolder(consent, ({ isLoading }) => isLoading);
+  const close = useClosePage();
   useHolderListener(testDrive, ({ isSent, message }) => {
     if (message) showToastMessage(message);
     if (!isSent) return;
     showToastMessage(text('msgClaimRequestSuccess'));
-    get(NavigationService).popIfPossible();
+    close();
   });
   const submit = () => {
     const missing = testDrive.findMissing();
