@@ -17,13 +17,18 @@ const back = (page: Page, path: string) => shown(page, path).getByRole('button',
 
 test.beforeEach(({ page, backend }) => signIn(page, backend, 'owner@example.com'));
 
-test('news are loaded once, marked when read and filtered', async ({ page, backend }) => {
-  await strip(page).getByRole('button', { name: 'View All' }).click();
-  await expect(list(page).getByRole('listitem')).toHaveCount(5);
-  await back(page, '/home/newsOffers');
+test('"View All" loads the news, other visits find them there; they are marked when read, and filtered', async ({
+  page,
+  backend,
+}) => {
+  for (let time = 0; time < 2; time++) {
+    await strip(page).getByRole('button', { name: 'View All' }).click();
+    await expect(list(page).getByRole('listitem')).toHaveCount(5);
+    await back(page, '/home/newsOffers');
+  }
   await page.evaluate(() => window.everyPage.open('/home/newsOffers'));
   await expect(card(page, offer)).toContainText('Offer');
-  expect(await asked(backend, '/news_and_offers')).toHaveLength(1);
+  expect(await asked(backend, '/news_and_offers')).toHaveLength(2);
 
   await card(page, offer).click();
   await expect(details(page).getByRole('heading', { name: 'What we check' })).toBeVisible();
@@ -48,22 +53,28 @@ test('news are loaded once, marked when read and filtered', async ({ page, backe
   await expect(unread).toContainText('Desert driving days');
 });
 
-test('news come in the language of the app, and an item can be passed on', async ({ page, backend, context }) => {
+test('an item can be passed on', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await strip(page).getByRole('button', { name: offer }).click();
   await details(page).getByRole('button', { name: 'Share' }).click();
   await expect(page.getByText('Copied to clipboard')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('https://vesmar.example.com/news/701');
-  await back(page, '/home/newsOffersDetails');
+});
 
-  await strip(page).getByRole('button', { name: 'View All' }).click();
-  await expect(card(page, offer)).toBeVisible();
-  await page.evaluate(() => window.everyPage.speak('fr'));
-  await expect(card(page, 'Prêts pour l’été')).toBeVisible();
-  expect((await asked(backend, '/news_and_offers')).map(({ query }) => query)).toMatchObject([
-    { locale: 'en', country_id: '1' },
-    { locale: 'fr', country_id: '1' },
-  ]);
+test.describe('on a journey', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 25.2, longitude: 55.3 } });
+
+  test('the open list follows the language and the country', async ({ page, context }) => {
+    await strip(page).getByRole('button', { name: 'View All' }).click();
+    await expect(card(page, 'Collect it after work')).toBeVisible();
+    await page.evaluate(() => window.everyPage.speak('fr'));
+    await expect(card(page, 'Récupérez-la après le travail')).toBeVisible();
+
+    await context.setGeolocation({ latitude: 24.7, longitude: 46.7 });
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(card(page, 'Adieu la poussière')).toBeVisible();
+    await expect(card(page, 'Récupérez-la après le travail')).toHaveCount(0);
+  });
 });
 
 test('an offer is claimed once, at the showroom that was chosen', async ({ page, backend }) => {
