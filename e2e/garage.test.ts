@@ -23,7 +23,11 @@ test('home and garage follow when a vehicle is made current, renamed, photograph
   await page.getByRole('textbox', { name: 'Vehicle name' }).fill('Dune');
   await button(page, 'Done').click();
   await expect(card.getByRole('heading')).toHaveText('DUNE - 2025');
+  await button(card, 'View more info').click();
+  await button(page, 'Home').click();
   await expect(currentVehicle(page)).toContainText('DUNE');
+  await expect(card.getByText('Plate number')).toBeHidden();
+  await button(page, 'My Vehicles').click();
   const drawn = await pictureIn(card);
 
   await button(card, 'More options').click();
