@@ -1,3 +1,4 @@
+import { messageStrip } from '#ui/dialogs/toast.ts';
 import { focusFirstFault } from '#ui/focus/focusFirstFault.ts';
 import css from './Buttons.module.css';
 import { type ButtonProps, StyledButton } from './StyledButton.tsx';
@@ -5,6 +6,8 @@ import { type ButtonProps, StyledButton } from './StyledButton.tsx';
 /** The filled button of a screen's main action. */
 export function PrimaryButton({ onPressed, ...props }: ButtonProps) {
   const press = () => {
+    // What came of the last try no longer counts.
+    messageStrip.hide();
     onPressed?.();
     focusFirstFault();
   };
