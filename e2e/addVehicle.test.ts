@@ -76,14 +76,15 @@ test('each answer to a chassis number is told in its own way', async ({ page, ba
 test('a vehicle that is not verified gets a new card', async ({ page, backend }) => {
   await signIn(page, backend, 'unverified@example.com');
   await openGarage(page);
-  await page.getByRole('button', { name: 'Complete Ownership Verification' }).click();
+  const garage = page.locator('[data-path="/myVehicles"]');
+  await garage.getByRole('button', { name: 'Complete Ownership Verification' }).click();
   await attachCard(page);
   await page.route('**/vehicle_registration_certificates*', route => route.abort(), { times: 1 });
   await button(page, 'Submit').click();
   await expect(page.getByRole('status')).toContainText('unable to process');
   await button(page, 'Submit').click();
   await expect(page.getByRole('status')).toContainText('uploaded successfully');
-  await expect(page.getByText('Review Under Process')).toBeVisible();
+  await expect(garage.getByText('Review Under Process')).toBeVisible();
   expect(await requestsTo(backend, '/vehicle_registration_certificates')).toMatchObject([
     { method: 'PUT', query: { car_id: '5003' }, body: { front_image: { type: 'image/jpeg' } } },
   ]);

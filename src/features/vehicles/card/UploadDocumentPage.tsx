@@ -4,11 +4,11 @@ import { RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { RegistrationCardUploadBloc } from './RegistrationCardUploadBloc.ts';
 
 export default page('/uploadDocumentPage', {
@@ -21,11 +21,12 @@ export default page('/uploadDocumentPage', {
 function UploadDocumentPage({ upload, args: vehicle }: { upload: RegistrationCardUploadBloc; args: UserVehicle }) {
   const { text } = useTexts();
   const { card, cardError, status } = useHolder(upload);
+  const closePage = useClosePage();
   useHolderListener(upload, state => {
     if (state.message) showToastMessage(state.message);
     if (state.status !== RequestStatus.completedWithSuccess) return;
     showToastMessage(text('vehicleUploadSuccessMessage'));
-    get(NavigationService).popIfPossible();
+    closePage();
   });
   const submit = () => upload.add({ type: 'UploadRegistrationCardEvent', vehicleId: vehicle.id });
   return (

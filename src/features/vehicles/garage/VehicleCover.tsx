@@ -7,15 +7,17 @@ import { WarrantyAndRoadside } from './WarrantyAndRoadside.tsx';
 
 /** What is done for a vehicle after its sale: most of it once its ownership is verified. */
 export function VehicleCover({ vehicle }: { vehicle: UserVehicle }) {
-  const isVerified = vehicle.status === VehicleStatus.active;
-  const hasServices = vehicle.owner && (isVerified || Boolean(vehicle.services?.length));
+  const { status, owner, services, service_plan, warranty_details } = vehicle;
+  const isVerified = status === VehicleStatus.active;
+  const hasServices = owner && (isVerified || Boolean(services?.length));
+  // Of some vehicles the importer knows nothing, not even that nothing is booked.
+  const isKnown = services || service_plan || warranty_details;
+  if (!isKnown || !(isVerified || hasServices)) return null;
   return (
-    (isVerified || hasServices) && (
-      <div className={css.cover}>
-        {hasServices && <ServicesAndWarranty vehicle={vehicle} />}
-        {isVerified && <WarrantyAndRoadside vehicle={vehicle} />}
-        {isVerified && <ExtendedWarranty vehicle={vehicle} />}
-      </div>
-    )
+    <div className={css.cover}>
+      {hasServices && <ServicesAndWarranty vehicle={vehicle} />}
+      {isVerified && <WarrantyAndRoadside vehicle={vehicle} />}
+      {isVerified && <ExtendedWarranty vehicle={vehicle} />}
+    </div>
   );
 }

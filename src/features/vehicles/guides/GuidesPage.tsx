@@ -8,6 +8,7 @@ import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
+import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { ChevronListTile } from '#ui/controls/rows/ChevronListTile.tsx';
@@ -40,7 +41,11 @@ function GuidesPage({ guides, args: vehicle }: { guides: GuidesCubit; args: User
       topInset={8}
       bodyMaxWidth={700}
       scrollBody={
-        status === RequestStatus.completedWithSuccess ? (
+        status !== RequestStatus.completedWithSuccess ? (
+          <LoadStatusView status={status} message={message} onTryAgain={() => load(guides, vehicle)} />
+        ) : categories.length === 0 ? (
+          <EmptyStateView message={text('noContentAvailable')} />
+        ) : (
           <ItemList>
             {categories.map(category =>
               category.position === 1 ? (
@@ -50,8 +55,6 @@ function GuidesPage({ guides, args: vehicle }: { guides: GuidesCubit; args: User
               ),
             )}
           </ItemList>
-        ) : (
-          <LoadStatusView status={status} message={message} onTryAgain={() => load(guides, vehicle)} />
         )
       }
     />
