@@ -11,7 +11,7 @@ import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { Carousel } from '#ui/controls/lists/Carousel.tsx';
 import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
 import { displayImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
-import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
 import { useCloseModal, useModalTitleId } from '#ui/dialogs/ModalLayer.tsx';
 import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
@@ -62,7 +62,7 @@ function VehiclePickerSheet({ vehicles, selected, title, showAddButton }: Vehicl
             <span className={css.picture}>
               <VehicleHeroImage url={displayImageUrl(vehicle)} />
             </span>
-            <BidiText className={css.name}>{upper(vehicleTitleText(vehicle))}</BidiText>
+            <LineFittedText autoLines className={css.name} text={upper(vehicleTitleText(vehicle))} />
           </RoundedBox>
         ))}
       </Carousel>

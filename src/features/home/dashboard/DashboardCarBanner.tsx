@@ -13,7 +13,7 @@ import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
 import { VehiclePictureCard } from '#ui/controls/pictures/VehiclePictureCard.tsx';
-import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
 import css from './DashboardCarBanner.module.css';
 import { dashboardBannerTitle } from './dashboardBannerTitle.ts';
 
@@ -40,9 +40,7 @@ export function DashboardCarBanner() {
         {isUploading && <LoadingOverlay />}
       </div>
       <div className={css.titleRow}>
-        <BidiText as="h2" className={css.title}>
-          {upper(dashboardBannerTitle(vehicle))}
-        </BidiText>
+        <LineFittedText as="h2" autoLines className={css.title} text={upper(dashboardBannerTitle(vehicle))} />
         {(cars.length > 1 || isExplorer) && (
           <div data-coach-mark={isExplorer ? undefined : 'keyCurrentVehicle'}>
             <IconButton

@@ -6,7 +6,6 @@ import { customerTypeLabels, purchasedAsLabels, RequestStatus } from '#data/mode
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -14,6 +13,7 @@ import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
 import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { ExpiryDateReminderField } from './ExpiryDateReminderField.tsx';
 import { TwoOptionRadioGroup } from './TwoOptionRadioGroup.tsx';
 import css from './VehicleAdditionalInfoPage.module.css';
@@ -38,11 +38,12 @@ function VehicleAdditionalInfoPage({ form, args: vehicle }: VehicleAdditionalInf
   const { plateValidation, registration, insurance, customerType, purchasedAs, status } = useHolder(form);
   const name = useRef<HTMLInputElement>(null);
   const plate = useRef<HTMLInputElement>(null);
+  const closePage = useClosePage();
   useHolderListener(form, ({ message, savedVehicle }) => {
     if (message) showToastMessage(message);
     if (!savedVehicle) return;
     get(MyVehiclesBloc).add({ type: 'SelectCarEvent', vehicle: savedVehicle });
-    get(NavigationService).popIfPossible();
+    closePage();
   });
   const save = () => form.save(name.current?.value ?? '', plate.current?.value ?? '');
 

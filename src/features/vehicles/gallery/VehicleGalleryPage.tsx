@@ -5,7 +5,6 @@ import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { CarGallerySection, VehicleGalleryImage } from '#data/models/vehicleGallery.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -14,9 +13,10 @@ import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
-import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { VehicleGalleryApi } from './VehicleGalleryApi.ts';
 import { VehicleGalleryBloc } from './VehicleGalleryBloc.ts';
 import css from './VehicleGalleryPage.module.css';
@@ -41,9 +41,10 @@ interface VehicleGalleryPageProps {
 function VehicleGalleryPage({ gallery, args: vehicle }: VehicleGalleryPageProps) {
   const { text, upper } = useTexts();
   const { sections, selectedImage, status, isSaving } = useHolder(gallery);
+  const closePage = useClosePage();
   useHolderListener(gallery, ({ message, isSaved }) => {
     showToastMessage(isSaved ? text('vehicleGalleryUpdatedMessage') : (message ?? ''));
-    if (isSaved) get(NavigationService).popIfPossible();
+    if (isSaved) closePage();
   });
   const save = () => gallery.add({ type: 'UpdateMainImageEvent' });
   return (
@@ -66,9 +67,7 @@ function VehicleGalleryPage({ gallery, args: vehicle }: VehicleGalleryPageProps)
         ) : (
           <div className={css.gallery}>
             <div className={css.shown}>
-              <BidiText as="h2" className={css.title}>
-                {upper(garageTitleText(vehicle))}
-              </BidiText>
+              <LineFittedText as="h2" autoLines className={css.title} text={upper(garageTitleText(vehicle))} />
               <VehicleHeroImage url={selectedImage?.url} fit={fitOf(selectedImage)} className={css.preview} />
             </div>
             <div className={css.sections}>

@@ -13,7 +13,7 @@ import { VehiclePictureCard } from '#ui/controls/pictures/VehiclePictureCard.tsx
 import { CopyableValueRow } from '#ui/controls/rows/CopyableValueRow.tsx';
 import { ExpandableRow } from '#ui/controls/rows/ExpandableRow.tsx';
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
-import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { AdditionalInfo } from './AdditionalInfo.tsx';
 import css from './VehicleCard.module.css';
@@ -54,9 +54,7 @@ function Header({ vehicle }: { vehicle: UserVehicle }) {
   const { spoken, upper } = useTexts();
   return (
     <header className={css.header}>
-      <BidiText as="h2" className={css.title}>
-        {upper(garageTitleText(vehicle))}
-      </BidiText>
+      <LineFittedText as="h2" autoLines className={css.title} text={upper(garageTitleText(vehicle))} />
       {vehicle.status !== VehicleStatus.demo && (
         <IconButton
           icon="assets/images/icons/dashboard/menu_more.svg"
