@@ -26,15 +26,24 @@ export function TourStage({ children }: { children: ReactNode }) {
 function RunningTour({ marks }: { marks: readonly CoachMark[] }) {
   const [step, setStep] = useState(0);
   const mark = marks[step] as CoachMark;
-  const isLast = step === marks.length - 1;
-  const goOn = () => (isLast ? tour.end('finished') : setStep(step + 1));
+  const goOn = () => (step === marks.length - 1 ? tour.end('finished') : setStep(step + 1));
   const place = usePlaceOf(mark, goOn);
-  useFocusOnLastPlace(mark);
+  // The keyboard goes on where the tour has ended; before that, the pages don't take the focus.
+  useEffect(() => () => focusOn(mark.target), [mark]);
   const hole = place && holeFor(place.mark, place.box);
   return (
     <div className={css.layer}>
       <div className={css.veil} style={{ clipPath: hole ? pathAround(hole, hole.radius) : undefined }} />
-      {hole && place.mark === mark && <CoachCard key={step} mark={mark} hole={hole} isLast={isLast} onNext={goOn} />}
+      {hole && (
+        <CoachCard
+          key={place.mark.target}
+          mark={place.mark}
+          hole={hole}
+          isLast={place.mark === marks.at(-1)}
+          // The card stays while the next place is on its way.
+          onNext={() => place.mark === mark && goOn()}
+        />
+      )}
     </div>
   );
 }
@@ -94,18 +103,8 @@ function CoachCard({ mark, hole, isLast, onNext }: CoachCardProps) {
   );
 }
 
-/** The keyboard goes on where the tour has ended. */
-function useFocusOnLastPlace(mark: CoachMark): void {
-  const last = useRef(mark);
-  useLayoutEffect(() => {
-    last.current = mark;
-  });
-  useEffect(
-    () => () => {
-      const place = findTarget(last.current.target);
-      const button = place?.matches('button') ? place : place?.querySelector('button');
-      (button as HTMLElement | null | undefined)?.focus({ preventScroll: true });
-    },
-    [],
-  );
+function focusOn(target: string): void {
+  const place = findTarget(target);
+  const button = place?.matches('button') ? place : place?.querySelector('button');
+  if (button instanceof HTMLElement) button.focus({ preventScroll: true });
 }

@@ -1,3 +1,4 @@
+import { dequal } from 'dequal';
 import { useLayoutEffect, useState } from 'react';
 import type { Box } from './placement.ts';
 import { type CoachMark, findTarget } from './tour.ts';
@@ -21,7 +22,7 @@ export function usePlaceOf(mark: CoachMark, onMissing: () => void): Place | null
     mark.open?.();
     const start = performance.now();
     let found: Element | undefined;
-    let last: string | undefined;
+    let last: Box | undefined;
     let frame = 0;
     const look = () => {
       frame = requestAnimationFrame(look);
@@ -33,11 +34,9 @@ export function usePlaceOf(mark: CoachMark, onMissing: () => void): Place | null
       if (element !== found && !isWhollyInSight(element)) element.scrollIntoView({ behavior: 'instant' });
       found = element;
       const box = visibleBoxOf(element);
-      const now = JSON.stringify(box);
       // What still moves has no place yet.
-      if (now === last)
-        setPlace(known => (known?.mark === mark && JSON.stringify(known.box) === now ? known : { mark, box }));
-      last = now;
+      if (dequal(box, last)) setPlace(known => (dequal(known, { mark, box }) ? known : { mark, box }));
+      last = box;
     };
     look();
     return () => cancelAnimationFrame(frame);

@@ -16,10 +16,8 @@ export async function showDashboardTour(): Promise<boolean> {
 }
 
 function coachMarks(): CoachMark[] {
-  const appName = text(isVesmarBrand ? 'VesmarCareTitle' : 'quenmoorCareTitle');
-  const openSettings = () => get(NavigationService).goToRoute('/settings');
   const round = { isRound: true };
-  const inSettings = { open: openSettings };
+  const inSettings = { open: () => get(NavigationService).goToRoute('/settings') };
   return [
     mark('keyProfile', 'profileTitle', 'profileDescription', round),
     mark('keyAddVehicle', 'addVehicle', 'addVehicleDescription'),
@@ -31,7 +29,7 @@ function coachMarks(): CoachMark[] {
     mark('keyTabHome', 'home', 'homeDescription', round),
     mark('keyTabMyVehicle', 'myVehicles', 'myVehiclesDescription', round),
     mark('keyTabClientCare', 'clientCare', 'clientCareDescription', round),
-    { ...mark('keyTabMore', 'more', 'moreDescription', round), description: text('moreDescription', appName) },
+    mark('keyTabMore', 'more', 'moreDescription', round),
     mark('keyLocation', 'location', 'locationDescripton', inSettings),
     mark('keyLanguage', 'language', 'languageDescription', inSettings),
   ];
@@ -40,6 +38,7 @@ function coachMarks(): CoachMark[] {
 const mark = (target: string, title: TextKey, description: TextKey, more?: Partial<CoachMark>): CoachMark => ({
   target,
   title: text(title),
-  description: text(description),
+  // Some name the app.
+  description: text(description, text(isVesmarBrand ? 'VesmarCareTitle' : 'quenmoorCareTitle')),
   ...more,
 });
