@@ -84,8 +84,10 @@ test('an explorer registers with the model that interests him', async ({ page, b
 
   await button(page, 'Skip').click();
   await page.getByRole('button', { name: 'SELECT YOUR PREFERRED MODEL' }).click();
-  await button(page, 'VESMAR CORVANE').click();
-  await expect(page.locator('[data-path="/addInterest"]')).toBeVisible();
+  const models = page.getByRole('dialog', { name: 'SELECT YOUR PREFERRED MODEL' });
+  await models.getByRole('slider').press('End');
+  await models.getByRole('button', { name: 'VESMAR CORVANE' }).click();
+  await expect(page.getByRole('heading', { name: 'VESMAR CORVANE' })).toBeVisible();
   const saved = { method: 'PATCH', query: expect.objectContaining({ demo_model_id: '503' }) };
   expect(await backend.requests()).toContainEqual(expect.objectContaining(saved));
 });

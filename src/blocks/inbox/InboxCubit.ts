@@ -7,11 +7,9 @@ import type { NotificationsRepository } from './NotificationsRepository.ts';
 export interface InboxState {
   /** The newest first; null until they have been asked for. */
   readonly notifications: readonly InboxNotification[] | null;
-  /** The user waits for what he has tapped. */
-  readonly isOpening: boolean;
 }
 
-const initial: InboxState = { notifications: null, isOpening: false };
+const initial: InboxState = { notifications: null };
 
 /** The inbox of the signed-in user, for the whole app. The bell counts with every answer of the backend. */
 export class InboxCubit extends Cubit<InboxState> {
@@ -31,14 +29,6 @@ export class InboxCubit extends Cubit<InboxState> {
   markAllRead = () => this.#takeOver(this.#repository.markAllRead());
   delete = ({ id }: InboxNotification) => this.#takeOver(this.#repository.deleteOne(id));
   clear = () => this.#takeOver(this.#repository.clearAll());
-
-  /** While the user waits for a message, or for all of them, the home page is covered. */
-  async coverHome<Value>(request: Promise<Value>): Promise<Value> {
-    this.emit(this.copy({ isOpening: true }));
-    const result = await request;
-    this.emit(this.copy({ isOpening: false }));
-    return result;
-  }
 
   reset(): void {
     this.#answered = this.#asked;

@@ -1,5 +1,6 @@
 import { useHolder } from '#core/useHolder.ts';
 import { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
+import { homeCover } from '#frame/home/homeCover.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -19,8 +20,7 @@ export function NotificationBell() {
   const openInbox = useThrottledTap(async () => {
     const navigation = get(NavigationService);
     const { currentPage } = navigation;
-    const inbox = get(InboxCubit);
-    const result = await inbox.coverHome(inbox.load());
+    const result = await homeCover.during(get(InboxCubit).load());
     if (!result.ok) showToastMessage(result.failure.message);
     // The user may have gone elsewhere meanwhile.
     else if (navigation.currentPage === currentPage) {

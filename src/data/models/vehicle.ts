@@ -1,7 +1,7 @@
 import type * as v from 'valibot';
 import { VehicleStatus } from './enumerations.ts';
 import { flag, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
-import { vehicleModelDetails } from './vehicleModel.ts';
+import { type VehicleModelDetails, vehicleModelDetails } from './vehicleModel.ts';
 import { extendedWarrantyInfo, serviceAppointment, servicePlanContract } from './vehicleServices.ts';
 
 const vehicleDealer = record('VehicleDealer', {
@@ -52,6 +52,10 @@ export type DocumentUploadInfo = v.InferOutput<typeof documentUploadInfo>;
 export type UserVehicle = v.InferOutput<typeof userVehicle>;
 
 export const vehicleFromJson = reader(userVehicle);
+
+/** With which somebody without a vehicle of his own looks around. */
+export const demoVehicleOf = (model: VehicleModelDetails): UserVehicle =>
+  vehicleFromJson({ id: model.id, model, status: VehicleStatus.demo });
 
 /** A changed vehicle, or null: some replies are empty although the change was made. */
 export const changedVehicleFromJson = (json: unknown): UserVehicle | null =>

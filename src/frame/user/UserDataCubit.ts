@@ -3,7 +3,7 @@ import { type CountryConfig, countryConfig } from '#data/models/country.ts';
 import { UserType } from '#data/models/enumerations.ts';
 import { flag, integer, optional, reader, record, withDefault } from '#data/models/json.ts';
 import { emptyUserProfile, type UserProfile, userProfile } from '#data/models/user.ts';
-import { type UserVehicle, vehicleFromJson } from '#data/models/vehicle.ts';
+import { demoVehicleOf, type UserVehicle } from '#data/models/vehicle.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
@@ -111,7 +111,7 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     const [first] = cars;
     const selected = cars.find(({ id }) => id === preferences.integer('selected_car'));
     if (selected) return selected;
-    const demo = kind === UserType.demo && model ? vehicleFromJson({ id: model.id, model, status: 'demo' }) : null;
+    const demo = kind === UserType.demo && model ? demoVehicleOf(model) : null;
     const car = first ?? demo;
     if (car) void preferences.set('selected_car', car.id);
     return car;

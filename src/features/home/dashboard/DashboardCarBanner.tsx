@@ -3,10 +3,8 @@ import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
 import { showVehiclePhotoOptions } from '#blocks/vehicles/vehicleOptions.ts';
 import { isDemoOrNotOwned } from '#blocks/vehicles/vehicleTitles.ts';
 import { useHolder } from '#core/useHolder.ts';
-import { ModelOfInterestScreenType, UserType } from '#data/models/enumerations.ts';
-import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
+import { UserType } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
@@ -14,6 +12,7 @@ import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
 import { VehiclePictureCard } from '#ui/controls/pictures/VehiclePictureCard.tsx';
 import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
+import { chooseModelOfInterest } from './chooseModelOfInterest.ts';
 import css from './DashboardCarBanner.module.css';
 import { dashboardBannerTitle } from './dashboardBannerTitle.ts';
 
@@ -46,7 +45,7 @@ export function DashboardCarBanner() {
             <IconButton
               icon="assets/images/icons/dashboard/menu_more.svg"
               label={text(isExplorer ? 'chooseDefaultModelOfInterest' : 'chooseDefaultVehicle')}
-              onTap={() => void (isExplorer ? chooseModelOfInterest(model) : chooseCurrentVehicle())}
+              onTap={() => void (isExplorer ? chooseModelOfInterest() : chooseCurrentVehicle())}
             />
           </div>
         )}
@@ -54,9 +53,3 @@ export function DashboardCarBanner() {
     </RoundedBox>
   );
 }
-
-const chooseModelOfInterest = ({ family_id }: VehicleModelDetails) =>
-  get(NavigationService).pushRoute('/modelOfInterest', {
-    familyId: family_id ?? undefined,
-    screenType: ModelOfInterestScreenType.postLogin,
-  });

@@ -1,4 +1,3 @@
-import { InboxCubit } from '#blocks/inbox/InboxCubit.ts';
 import { NotificationBell } from '#blocks/inbox/NotificationBell.tsx';
 import { VehicleStatusBanner } from '#blocks/vehicles/VehicleStatusBanner.tsx';
 import { useHolder } from '#core/useHolder.ts';
@@ -7,6 +6,7 @@ import { useTour } from '#features/home/tour/useTour.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import { homeCover } from '#frame/home/homeCover.ts';
 import { get } from '#frame/locator.ts';
 import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -38,14 +38,14 @@ export default page('/home', {
 function HomePage({ args }: { args: RouteArgs['/home'] }) {
   const { isCompactLayout } = useLayout();
   const look = useHolder(get(AppThemeCubit));
-  const isInboxOpening = useHolder(get(InboxCubit), state => state.isOpening);
+  const isCovered = useHolder(homeCover);
   useHomeContext();
   useTour(args);
   return (
     <BrandScaffold
       leading={isCompactLayout && <ProfileHeaderButton />}
       trailing={<NotificationBell />}
-      isLoading={isInboxOpening}
+      isLoading={isCovered}
       titleView={<Icon path={headerLogos[look]} className={css.logo} />}
       topInset={8}
       uncappedBody

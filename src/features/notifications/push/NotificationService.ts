@@ -5,6 +5,7 @@ import type { AppContentRepository } from '#features/notifications/news/AppConte
 import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { isVesmarBrand } from '#frame/configuration.ts';
 import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import { homeCover } from '#frame/home/homeCover.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -90,10 +91,10 @@ export class NotificationService {
   }
 
   async #openFromHome<Value>(request: Promise<ApiResult<Value>>, open: (value: Value) => unknown): Promise<void> {
-    const { navigation, inbox } = this.#with;
+    const { navigation } = this.#with;
     navigation.goToRoute('/home');
     const home = navigation.currentPage;
-    const result = await inbox.coverHome(request);
+    const result = await homeCover.during(request);
     if (!result.ok) showToastMessage(result.failure.message);
     // The user may have gone elsewhere meanwhile.
     else if (navigation.currentPage === home) open(result.value);

@@ -1,0 +1,29 @@
+import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
+import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
+import { demoVehicleOf } from '#data/models/vehicle.ts';
+import { homeCover } from '#frame/home/homeCover.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+
+/** Lets an explorer choose another model of his family, whose home he sees from then on. */
+export async function chooseModelOfInterest(): Promise<void> {
+  const navigation = get(NavigationService);
+  const { currentPage } = navigation;
+  const user = get(UserDataCubit);
+  const { id, model, currentCar } = user.state.user;
+
+  const models = await homeCover.during(get(MyVehiclesRepository).fetchFamilyModels(model?.family_id ?? null));
+  if (!models.ok) return showToastMessage(models.failure.message);
+  // The user may have gone elsewhere meanwhile.
+  if (navigation.currentPage !== currentPage) return;
+  const vehicles = models.value.map(demoVehicleOf);
+  const chosen = await showVehiclePicker({ vehicles, selected: currentCar, showAddButton: true });
+  if (!chosen || chosen.id === model?.id) return;
+
+  const saved = await homeCover.during(get(UserRepository).setDemoModel(id, chosen.id));
+  if (!saved.ok) showToastMessage(saved.failure.message);
+  else if (user.state.loggedInID === id) user.setSignedInUser(id, saved.value);
+}
