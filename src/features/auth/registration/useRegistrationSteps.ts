@@ -50,8 +50,9 @@ export function useRegistrationSteps({ registration, addCar, consent }: Registra
     else registration.add({ type: 'SubmitSignUpEvent', areTermsAccepted: consent.check() });
   };
 
-  const acceptNumber = (isClaimed: boolean) => {
-    setCheckedNumber({ vin: addCar.state.vin, isClaimed });
+  const acceptNumber = (refusal: VinLookupFailure | null) => {
+    setCheckedNumber({ vin: addCar.state.vin, isClaimed: refusal !== null });
+    get(AppThemeCubit).selectCarFamilyTheme(refusal?.family ?? null);
     open(Step.account);
   };
   const finish = (vehicle: UserVehicle | null) => {
@@ -61,9 +62,11 @@ export function useRegistrationSteps({ registration, addCar, consent }: Registra
   useHolderListener(addCar, ({ outcome }) => {
     switch (outcome?.type) {
       case 'accepted':
-        return acceptNumber(false);
-      case 'questioned':
-        return void askToClaim(outcome.refusal, addCar.state.vin).then(isClaimed => isClaimed && acceptNumber(true));
+        return acceptNumber(null);
+      case 'questioned': {
+        const { refusal } = outcome;
+        return void askToClaim(refusal, addCar.state.vin).then(isClaimed => isClaimed && acceptNumber(refusal));
+      }
       case 'added':
         return finish(outcome.vehicle);
       case 'failed':
@@ -102,11 +105,9 @@ async function askToClaim(refusal: VinLookupFailure, vin: string): Promise<boole
     claimText: text('btnNext'),
     onHelpWanted: () => analytics.executeEvent('registrationContactClientCare'),
   });
-  if (!isClaimed) return false;
-  get(AppThemeCubit).selectCarFamilyTheme(refusal.family);
   const parameters = { chassis_status: 'duplicate', chassis_no: vin };
-  analytics.executeEvent('registrationProceedAfterDuplicateChassis', parameters);
-  return true;
+  if (isClaimed) analytics.executeEvent('registrationProceedAfterDuplicateChassis', parameters);
+  return isClaimed;
 }
 
 const askToTryAgain = (message: string): Promise<boolean> =>
