@@ -142,10 +142,10 @@ export const createAccounts = (brand: Brand): Account[] => {
       phoneNumber: '501230006',
       vehicles: [vehicle(5006, { vesmar: 501, quenmoor: 102 }, takenSerial)],
     }),
-    demoAccount(1008, demoInvitations.expired.email, 'Huda', 'Saleh', {
+    demoAccount(1009, demoInvitations.expired.email, 'Huda', 'Saleh', {
       password: null,
       invitation: { token: demoInvitations.expired.token, validUntil: dayFromNow(-3) },
-      phoneNumber: '501230008',
+      phoneNumber: '501230009',
     }),
     demoAccount(1007, 'garage@example.com', 'Yusuf', 'Rahman', {
       phoneNumber: '501230007',
