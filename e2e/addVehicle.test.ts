@@ -54,6 +54,8 @@ test('each answer to a chassis number is told in its own way', async ({ page, ba
   expect(await requestsTo(backend, '/check_vin')).toEqual([]);
 
   await check(unreadable);
+  // Long before its five seconds are over.
+  await expect(page.getByRole('status')).toBeEmpty({ timeout: 1000 });
   await expect(field).toHaveAccessibleDescription(/chassis number/i);
   await expect(field).toBeFocused();
   await check(unknown);
