@@ -1,5 +1,5 @@
-import type { FeatureCollection, Geometry, MultiPolygon, Position } from 'geojson';
-import type { LayerSpecification, StyleSpecification } from 'maplibre-gl';
+import type { FeatureCollection } from 'geojson';
+import { addProtocol, type LayerSpecification, type StyleSpecification } from 'maplibre-gl';
 import { feature, mesh } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
 import worldUrl from 'world-atlas/countries-50m.json?url';
@@ -7,6 +7,7 @@ import { appConfig } from '#frame/configuration.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { type MapLanguage, placeNames } from './names.ts';
+import { seaPainter } from './sea.ts';
 
 export interface MapColors {
   land: string;
@@ -35,12 +36,13 @@ type World = Topology<{ countries: GeometryCollection; land: GeometryCollection 
 
 async function drawnGround(language: MapLanguage, colors: MapColors): Promise<StyleSpecification> {
   const world: World = await (await fetch(worldUrl)).json();
+  addProtocol('sea', seaPainter(feature(world, world.objects.land) as FeatureCollection, colors.water));
   const isMorocco = get(LocationDataCubit).effectiveAppCountry?.code.toUpperCase() === 'MA';
   const names = { type: 'FeatureCollection', features: placeNames(language, isMorocco ? ['EH'] : []) } as const;
   return {
     version: 8,
     sources: {
-      water: { type: 'geojson', data: waterOf(world), maxzoom: atlasZoom, tolerance: 0.2 },
+      sea: { type: 'raster', tiles: ['sea://{z}/{x}/{y}'], tileSize: 512 },
       borders: { type: 'geojson', data: bordersOf(world, isMorocco), maxzoom: atlasZoom },
       streets: { type: 'geojson', data: new URL(`${appConfig.apiBaseUrl}/map/streets`, document.baseURI).href },
       names: { type: 'geojson', data: names },
@@ -49,7 +51,7 @@ async function drawnGround(language: MapLanguage, colors: MapColors): Promise<St
       { id: 'land', type: 'background', paint: { 'background-color': colors.land } },
       ...streetLayers(colors),
       // Above the streets, which know nothing of the coast.
-      { id: 'water', type: 'fill', source: 'water', paint: { 'fill-color': colors.water } },
+      { id: 'sea', type: 'raster', source: 'sea', paint: { 'raster-fade-duration': 0 } },
       {
         id: 'borders',
         type: 'line',
@@ -63,26 +65,6 @@ async function drawnGround(language: MapLanguage, colors: MapColors): Promise<St
 
 /** Nearer, the atlas has no more to tell. */
 const atlasZoom = 8;
-
-/** The atlas knows the land. The water is the rest of the world, and the lakes. */
-function waterOf(world: World): MultiPolygon {
-  const land = feature(world, world.objects.land) as FeatureCollection<Geometry>;
-  const polygons = land.features.flatMap(({ geometry }) => {
-    if (geometry.type === 'Polygon') return [geometry.coordinates];
-    return geometry.type === 'MultiPolygon' ? geometry.coordinates : [];
-  });
-  const coasts = polygons.map(([coast = []]) => coast);
-  const lakes = polygons.flatMap(([, ...holes]) => holes.map(hole => [hole]));
-  return { type: 'MultiPolygon', coordinates: [[wholeWorld, ...coasts], ...lakes] };
-}
-
-const wholeWorld: Position[] = [
-  [-180, -85],
-  [180, -85],
-  [180, 85],
-  [-180, 85],
-  [-180, -85],
-];
 
 /** By their numbers in the atlas. */
 const morocco = '504';

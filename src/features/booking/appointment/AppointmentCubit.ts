@@ -160,18 +160,18 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
     const request = {};
     this.#slotsRequest = request;
     const { picked, advisor } = this.state;
-    const workingDay = this.#hours && periodsOf(workingTimes(this.#hours, day));
-    this.emit(this.copy({ periods: workingDay, period: periodOf(timeRangeStart(picked.slot)), slots: null }));
+    this.emit(this.copy({ period: periodOf(timeRangeStart(picked.slot)), slots: null }));
     const result = await this.#services.fetchAppointmentTimes(this.#place, day, advisor?.advisorId ?? null);
     if (this.#slotsRequest !== request || this.state.picked.day !== day) return;
     const slots = result.ok ? result.value : [];
     const { slot } = this.state.picked;
     const isFree = slots.some(other => timeRangeStart(other) === timeRangeStart(slot));
+    const workingDay = this.#hours ? workingTimes(this.#hours, day) : [];
     const noTimes = result.ok ? text('noBookingSlotsAvailable') : result.failure.message;
     this.emit(
       this.copy({
         slots,
-        periods: workingDay ?? periodsOf(slots.map(timeRangeStart)),
+        periods: periodsOf(workingDay.length ? workingDay : slots.map(timeRangeStart)),
         picked: { day, slot: isFree ? slot : null },
         message: slots.length ? null : noTimes,
       }),

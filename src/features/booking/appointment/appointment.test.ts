@@ -28,7 +28,7 @@ test.each([
 const slot = (timeSlot: string): TimeSlotModel => ({ timeSlot, advisorId: null });
 
 /** A calendar of two days whose times the test answers when it likes. */
-async function openCalendar() {
+async function openCalendar(hours = '08:00 to 17:00') {
   const answers = new Map<string, (result: Result<readonly TimeSlotModel[], never>) => void>();
   const services = {
     fetchAppointmentDates: async () => success([monday, tuesday]),
@@ -36,7 +36,7 @@ async function openCalendar() {
   } as unknown as ServicesRepository;
   const appointment = new AppointmentCubit(services);
   const place = { country_id: 1, branch_id: 101, car_id: 5001, dealership_location_id: null };
-  await appointment.load(place, hoursOf('08:00 to 17:00'));
+  await appointment.load(place, hoursOf(hours));
   void appointment.toggleCalendar();
   const answer = async (day: string, ...times: string[]) => {
     answers.get(day)?.(success(times.map(slot)));
@@ -52,6 +52,13 @@ test("a late answer does not show one day's times under another", async () => {
   await answer(tuesday, '10:00 - 10:30');
   await answer(monday, '08:00 - 08:30');
   expect(appointment.state).toMatchObject({ picked: { day: tuesday }, slots: [{ timeSlot: '10:00 - 10:30' }] });
+});
+
+test('times that the centre offers beside its known hours can be picked all the same', async () => {
+  const { appointment, answer } = await openCalendar('by arrangement');
+  void appointment.pickDay(monday);
+  await answer(monday, '09:00 - 09:30', '14:00 - 14:30');
+  expect(appointment.state.periods).toEqual({ morning: ['09:00'], afternoon: ['14:00'] });
 });
 
 test('what is picked counts once it is confirmed; cancelling brings the confirmed time back', async () => {

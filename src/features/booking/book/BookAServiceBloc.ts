@@ -1,6 +1,6 @@
 import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import { addressFault } from '#blocks/addresses/addressTexts.ts';
-import { currentBranchesQuery } from '#blocks/branchMap/branches.ts';
+import { currentBranchesQuery, isSameBranch } from '#blocks/branchMap/branches.ts';
 import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import type { AttachmentRepository } from '#blocks/photos/attachments/AttachmentRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
@@ -76,14 +76,24 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
 
   protected readonly on: Handlers<BookAServiceEvent> = {
     LoadServiceCentres: async () => {
+      const query = currentBranchesQuery();
       this.emit(this.copy({ centresStatus: RequestStatus.requesting }));
-      const result = await this.#backend.locator.serviceCentresNear(currentBranchesQuery());
+      const result = await this.#backend.locator.serviceCentresNear(query);
+      // Those of another country have been asked for since.
+      if (query.countryId !== currentBranchesQuery().countryId) return;
+      if (!result.ok) {
+        const { message } = result.failure;
+        return this.emit(this.copy({ centresStatus: RequestStatus.completedWithFailure, message }));
+      }
+      const centres = result.value;
+      const isStillThere = centres.some(centre => isSameBranch(centre, this.state.selectedCentre));
+      const nothingChosen = { selectedCentre: null, serviceEntries: [] };
       this.emit(
-        this.copy(
-          result.ok
-            ? { centresStatus: RequestStatus.completedWithSuccess, centres: result.value }
-            : { centresStatus: RequestStatus.completedWithFailure, message: result.failure.message },
-        ),
+        this.copy({
+          centresStatus: RequestStatus.completedWithSuccess,
+          centres,
+          ...(!isStillThere && nothingChosen),
+        }),
       );
     },
 

@@ -47,6 +47,7 @@ const slot = { timeSlot: '09:00 - 09:30', advisorId: '41' };
 const advisor = { advisorId: '42', firstName: 'Tariq', lastName: 'Suleiman', email: null, profileImage: null };
 const sent: Record<string, unknown>[] = [];
 let answer: () => unknown;
+let centres: unknown[];
 
 const services = {
   fetchRecommendedServices: async () => success([periodic, repair]),
@@ -62,7 +63,7 @@ const services = {
 };
 const backend = {
   services,
-  locator: { branchClosureMessage: async () => success('') },
+  locator: { branchClosureMessage: async () => success(''), serviceCentresNear: async () => success(centres) },
   addresses: { getAddresses: async () => success([]) },
   analytics: { executeEvent: () => undefined },
 };
@@ -141,6 +142,17 @@ test('a vehicle is not picked up from nowhere', async () => {
   booking.add({ type: 'BookingStepSubmitted' });
   await expect.poll(() => told).toEqual(['Select one address to proceed']);
   expect(booking.state.stepIndex).toBe(2);
+});
+
+test('a centre of the former country is not booked in the next one', async () => {
+  const booking = await filledBooking();
+  booking.add({ type: 'ChangeBookingStep', stepIndex: 0 });
+  centres = [mussafah];
+  booking.add({ type: 'LoadServiceCentres' });
+  await expect.poll(() => booking.state).toMatchObject({ centres, selectedCentre: mussafah });
+  centres = [deira];
+  booking.add({ type: 'LoadServiceCentres' });
+  await expect.poll(() => booking.state).toMatchObject({ centres, selectedCentre: null, serviceEntries: [] });
 });
 
 test('another centre has its own people and choices; another vehicle keeps the services to choose from', async () => {
