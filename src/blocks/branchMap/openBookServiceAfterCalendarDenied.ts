@@ -7,5 +7,5 @@ import { ensureCalendarPermission } from '#ui/dialogs/permissionRequests.ts';
 /** Starts a booking, with a service centre if one is chosen. Whoever keeps his calendar to himself may book as well. */
 export async function openBookServiceAfterCalendarDenied(centre?: BranchModel): Promise<void> {
   await ensureCalendarPermission({ message: text('bookingServiceCalendarPermissionDeniedMessage') });
-  get(NavigationService).goToRoute('/home/bookService', centre);
+  void get(NavigationService).pushRoute('/home/bookService', centre);
 }
