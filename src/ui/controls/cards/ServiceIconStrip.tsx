@@ -14,7 +14,7 @@ interface ServiceIconStripProps<Item extends ServiceIcon> {
 
 /** What a branch or the contact centre offers, in a row that scrolls sideways. */
 export const ServiceIconStrip = <Item extends ServiceIcon>({ items, onItemTap }: ServiceIconStripProps<Item>) => (
-  <ItemList layout="strip" spacing={24}>
+  <ItemList layout="strip" spacing={20}>
     {items.map(item => (
       <IconCaptionTile key={item.title} icon={item.icon} caption={item.title} onTap={() => onItemTap(item)} />
     ))}
