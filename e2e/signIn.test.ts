@@ -69,8 +69,10 @@ for (const [email, place] of [
 test('a session that has ended leads back to the login page', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  // Closed meanwhile, else the app may hear of it before the next start.
+  await page.goto('about:blank');
   await backend.post('facts', { session_seconds: 0 });
-  await page.reload();
+  await page.goto('/');
   await expect(page.getByRole('status')).toContainText('Your session has expired');
   await expect(page.getByLabel('Email address')).toBeVisible();
 });

@@ -8,8 +8,6 @@ export interface ServerFailure {
   readonly kind: 'server';
   readonly message: string;
   readonly code: string | null;
-  /** The backend no longer knows who asks. */
-  readonly isSessionOver?: true;
 }
 
 /** The backend knows nothing of a chassis number, or sends its owner elsewhere. */

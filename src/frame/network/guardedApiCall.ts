@@ -65,7 +65,7 @@ function endSession({ config, data }: AxiosResponse): ApiFailure {
     user.setSessionTimeOut(false);
   }
   const { message, code } = parseErrorBody(data);
-  return { kind: 'server', message: wasSignedIn ? text('sessionTimeOutMessage') : message, code, isSessionOver: true };
+  return { kind: 'server', message: wasSignedIn ? text('sessionTimeOutMessage') : message, code };
 }
 
 const unexpected = (status?: number): ApiFailure => ({

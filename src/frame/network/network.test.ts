@@ -62,7 +62,7 @@ test.each<[status: number, body: unknown, failure: object]>([
   ],
   [404, { errors: { message: 'Outer', vin: [vinError] } }, { kind: 'vinLookup', ...vinError }],
   [404, { errors: { code: 'x', vin: ['text', 1] } }, { kind: 'server', message: 'Request Failed', code: 'x' }],
-  [401, { message: 'Who?' }, { kind: 'server', message: 'Who?', isSessionOver: true }],
+  [401, { message: 'Who?' }, { kind: 'server', message: 'Who?' }],
 ])('a reply %j %j ends in its failure', async (status, data, failure) => {
   answer = { status, data };
   expect(await call()).toMatchObject({ ok: false, failure });
