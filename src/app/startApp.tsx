@@ -12,6 +12,7 @@ import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { tabRoots } from '#frame/navigation/routes.ts';
 import { registerServices } from '#frame/registerServices.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { stateStore } from '#frame/storage/stateStore.ts';
@@ -103,6 +104,12 @@ function fetchHomePage(): void {
   for (const path of ['tabs', '/home'] as const) loadPage(routeOf(path)).catch(() => undefined);
 }
 
+/** Where a first tap most likely leads: it doesn't wait for the code then. */
+function fetchNextPages(): void {
+  const next = get(UserDataCubit).isSignedIn ? Object.values(tabRoots) : (['/login'] as const);
+  for (const path of next) loadPage(routeOf(path)).catch(() => undefined);
+}
+
 const familyOf = ({ currentCar, model }: UserProfile) => (currentCar?.model ?? model)?.family ?? null;
 
 function startAfterLaunch(): void {
@@ -134,6 +141,7 @@ async function startNotifications(): Promise<void> {
 }
 
 async function prepareForLater(): Promise<void> {
+  fetchNextPages();
   void prefetchLocales();
   const { startReminders } = await import('#blocks/reminders/startReminders.ts');
   startReminders();

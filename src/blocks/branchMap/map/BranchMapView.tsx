@@ -76,7 +76,10 @@ export function BranchMapView(props: BranchMapViewProps) {
   return (
     <div className={css.view}>
       <div ref={frame} className={css.map} dir="ltr" />
-      {drawing ? (
+      <div className={css.loader}>
+        <Spinner />
+      </div>
+      {drawing && (
         <>
           {createPortal(
             <MapMarkers drawing={drawing} branches={placed} selected={selected} onTap={onMarkerTap} />,
@@ -94,10 +97,6 @@ export function BranchMapView(props: BranchMapViewProps) {
             )}
           </div>
         </>
-      ) : (
-        <div className={css.loader}>
-          <Spinner />
-        </div>
       )}
     </div>
   );
