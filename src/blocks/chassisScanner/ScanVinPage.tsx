@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { CameraCubit } from '#blocks/camera/CameraCubit.ts';
 import { pickPhoto } from '#blocks/photos/choosePhoto.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { ChassisNumberField } from '#ui/controls/fields/ChassisNumberField.tsx';
@@ -15,7 +17,10 @@ import css from './ScanVinPage.module.css';
 
 export default page('/scanVin', {
   holders: () => ({ camera: new CameraCubit(), scanner: new ScannerCubit() }),
-  start: ({ camera }) => void camera.start(),
+  start: ({ camera }) => {
+    get(AnalyticsService).executeEvent('vehicleChassisNumberScanScreenViewed');
+    void camera.start();
+  },
   view: ScanVinPage,
 });
 

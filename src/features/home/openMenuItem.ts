@@ -66,6 +66,7 @@ const actions: Readonly<Partial<Record<Menu, MenuAction>>> = {
 async function openGuides(): Promise<void> {
   const { cars, currentCar } = get(UserDataCubit).state.user;
   if (cars.length < 2) return void push('/home/guides', currentCar);
+  get(AnalyticsService).executeEvent('guidesScreenViewed');
   const vehicle = await showVehiclePicker({ vehicles: cars, selected: currentCar, title: text('guides') });
   if (!vehicle) return;
   get(AnalyticsService).executeEvent('guidesScreenVehicleSelected', vehicleModelParams(vehicle.model?.family));

@@ -1,7 +1,7 @@
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import css from '#features/auth/forms.module.css';
-import { PasswordRules } from '#features/auth/PasswordRules.tsx';
+import { NewPasswordFields } from '#features/auth/NewPasswordFields.tsx';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import type { PasswordResetTarget } from '#frame/navigation/routeArgs.ts';
@@ -33,14 +33,18 @@ interface ChangePasswordPageProps {
 function ChangePasswordPage({ change, args: target }: ChangePasswordPageProps) {
   const { text } = useTexts();
   const close = useClosePage();
-  const { fault, status } = useHolder(change);
+  const { passwords, fault, status } = useHolder(change);
   useHolderListener(change, ({ status, message }) => {
     if (message !== null) showToastMessage(message);
     if (status === RequestStatus.completedWithSuccess) tellOfSuccess(close);
   });
   const submit = () =>
     change.add(target ? { type: 'ResetPasswordSubmitted', target } : { type: 'ChangePasswordSubmitted' });
-  const errorOf = (field: string) => (fault?.field === field ? fault.message : null);
+  const fieldOf = (field: keyof typeof changed) => ({
+    initialText: passwords[field],
+    errorText: fault?.field === field ? fault.message : null,
+    onChanged: (typed: string) => change.add({ type: changed[field], typed }),
+  });
   return (
     <BrandScaffold
       title={text('changePassword')}
@@ -48,34 +52,25 @@ function ChangePasswordPage({ change, args: target }: ChangePasswordPageProps) {
       isLoading={status === RequestStatus.requesting}
       scrollBody={
         <div className={css.form}>
-          {!target && (
-            <PasswordField
-              label={text('currentPassword')}
-              errorText={errorOf('currentPassword')}
-              onChanged={typed => change.add({ type: 'CurrentPasswordChanged', typed })}
-            />
-          )}
-          <PasswordField
+          {!target && <PasswordField {...fieldOf('currentPassword')} label={text('currentPassword')} />}
+          <NewPasswordFields
             label={text('newPassword')}
-            isNew
-            errorText={errorOf('newPassword')}
-            onChanged={typed => change.add({ type: 'NewPasswordChanged', typed })}
-          />
-          <PasswordField
-            label={text('confirmPassword')}
-            isNew
-            inputAction="done"
-            errorText={errorOf('confirmPassword')}
-            onChanged={typed => change.add({ type: 'ConfirmPasswordChanged', typed })}
+            password={fieldOf('newPassword')}
+            confirmation={fieldOf('confirmPassword')}
             onSubmitted={submit}
           />
-          <PasswordRules />
         </div>
       }
       bottomPanel={<BottomActionPanel onPrimary={submit} />}
     />
   );
 }
+
+const changed = {
+  currentPassword: 'CurrentPasswordChanged',
+  newPassword: 'NewPasswordChanged',
+  confirmPassword: 'ConfirmPasswordChanged',
+} as const;
 
 function tellOfSuccess(close: () => void): void {
   get(AnalyticsService).executeEvent('passwordUpdated');

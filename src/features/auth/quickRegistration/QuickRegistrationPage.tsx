@@ -4,7 +4,7 @@ import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import css from '#features/auth/forms.module.css';
-import { PasswordRules } from '#features/auth/PasswordRules.tsx';
+import { NewPasswordFields } from '#features/auth/NewPasswordFields.tsx';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
@@ -15,7 +15,6 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { EmailAddressField } from '#ui/controls/fields/EmailAddressField.tsx';
-import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
 import { SocialSignInSection } from '#ui/controls/forms/SocialSignInSection.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -49,15 +48,12 @@ function RegisterFormPage({ invited, consent }: { invited: SplashBloc; consent: 
             onFocusLost={() => invited.add({ type: 'CheckQuickRegistrationEmailEvent' })}
             suffix={isInvited && <Icon path="assets/images/ic_green_tick.svg" size={20} label={spoken('verified')} />}
           />
-          <PasswordField {...fieldOf('password')} label={text('commonPassword')} isNew />
-          <PasswordField
-            {...fieldOf('confirmPassword')}
-            label={text('confirmPassword')}
-            isNew
-            inputAction="done"
+          <NewPasswordFields
+            label={text('commonPassword')}
+            password={fieldOf('password')}
+            confirmation={fieldOf('confirmPassword')}
             onSubmitted={submit}
           />
-          <PasswordRules />
           <SocialSignInSection
             onProvider={provider =>
               invited.add({ type: 'QuickRegistrationProviderEvent', provider, areTermsAccepted: consent.check() })

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import css from '#features/auth/forms.module.css';
-import { PasswordRules } from '#features/auth/PasswordRules.tsx';
+import { NewPasswordFields } from '#features/auth/NewPasswordFields.tsx';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
 import { SocialSignInSection } from '#ui/controls/forms/SocialSignInSection.tsx';
 import { EmailField } from './EmailField.tsx';
 import type { RegistrationBloc } from './RegistrationBloc.ts';
@@ -23,15 +22,12 @@ export function RegisterAccountStep({ registration, onSubmitted }: RegisterAccou
   return (
     <div className={css.form}>
       <EmailField registration={registration} />
-      <PasswordField {...fieldOf('password')} label={text('commonPassword')} isNew />
-      <PasswordField
-        {...fieldOf('confirmPassword')}
-        label={text('confirmPassword')}
-        isNew
-        inputAction="done"
+      <NewPasswordFields
+        label={text('commonPassword')}
+        password={fieldOf('password')}
+        confirmation={fieldOf('confirmPassword')}
         onSubmitted={onSubmitted}
       />
-      <PasswordRules />
       <SocialSignInSection onProvider={provider => registration.add({ type: 'SocialSignUpEvent', provider })} />
     </div>
   );

@@ -4,6 +4,7 @@ import { showVehiclePhotoOptions } from '#blocks/vehicles/vehicleOptions.ts';
 import { isDemoOrNotOwned } from '#blocks/vehicles/vehicleTitles.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { UserType } from '#data/models/enumerations.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -45,7 +46,10 @@ export function DashboardCarBanner() {
             <IconButton
               icon="assets/images/icons/dashboard/menu_more.svg"
               label={text(isExplorer ? 'chooseDefaultModelOfInterest' : 'chooseDefaultVehicle')}
-              onTap={() => void (isExplorer ? chooseModelOfInterest() : chooseCurrentVehicle())}
+              onTap={() => {
+                get(AnalyticsService).executeEvent('homeVehicleStatusBannerClicked');
+                void (isExplorer ? chooseModelOfInterest() : chooseCurrentVehicle());
+              }}
             />
           </div>
         )}

@@ -1,0 +1,40 @@
+import { useTexts } from '#l10n/useTexts.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import css from './forms.module.css';
+
+interface NewPasswordFieldsProps {
+  label: string;
+  password: Field;
+  confirmation: Field;
+  onSubmitted: () => void;
+}
+
+interface Field {
+  initialText: string;
+  errorText: string | null | undefined;
+  onChanged: (typed: string) => void;
+  onFocusLost?: () => void;
+}
+
+/** Has the user choose a password and type it twice. */
+export function NewPasswordFields({ label, password, confirmation, onSubmitted }: NewPasswordFieldsProps) {
+  const { text } = useTexts();
+  return (
+    <>
+      <PasswordField {...password} label={label} isNew />
+      <PasswordField
+        {...confirmation}
+        label={text('confirmPassword')}
+        isNew
+        inputAction="done"
+        onSubmitted={onSubmitted}
+      />
+      <div className={css.rules}>
+        <Icon path="assets/images/menu_about.svg" size={20} />
+        <BidiText as="p">{text('passwordInfoNew')}</BidiText>
+      </div>
+    </>
+  );
+}
