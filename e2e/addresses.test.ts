@@ -43,7 +43,7 @@ test('a user keeps his address book', async ({ page }) => {
   await expect(page.getByRole('dialog').getByRole('alert')).not.toBeEmpty();
   expect(await faultsOf(page)).toEqual([]);
   await button(page, 'Verify Later').click();
-  await expect(page.getByRole('status')).toContainText('Address added successfully');
+  await expect(page.getByText('Address added successfully')).toBeVisible();
 
   const added = card(page, 'Jumeirah Road');
   await added.getByRole('button', { name: 'Verify' }).click();
