@@ -75,6 +75,12 @@ test.each([
   expect({ ...start, ...initialFields }).toMatchObject(expected);
 });
 
+test('a user without a phone number begins with the code of his country, and has nothing to confirm yet', () => {
+  const unreached = { ...user, phone_code: '', phone_number: '', phone_confirmed_at: null };
+  const start = addressFormStart(null, { user: unreached, country: oranth, countries });
+  expect(start).toMatchObject({ phoneCode: '970', isPhoneVerified: null });
+});
+
 test('an address with a number that was confirmed is saved at once', async () => {
   const { form, seen } = open();
   form.add({ type: 'AddressSubmitted' });

@@ -36,14 +36,14 @@ export function addressFormStart(
     };
   }
   // At home, the user is probably reached under his own number.
-  const isAtHome = country?.id === user.country_id;
+  const reached = country?.id === user.country_id && user.phone_number ? user : null;
   return {
     id: null,
     country,
-    phoneCode: isAtHome ? withoutPlus(user.phone_code) : (country?.phone_codes[0] ?? ''),
+    phoneCode: reached ? withoutPlus(reached.phone_code) : (country?.phone_codes[0] ?? ''),
     kind: 'home',
     isDefault: false,
-    isPhoneVerified: isAtHome ? user.phone_confirmed_at !== null : null,
+    isPhoneVerified: reached ? reached.phone_confirmed_at !== null : null,
     initialFields: {
       house_number: '',
       street: '',
@@ -51,7 +51,7 @@ export function addressFormStart(
       city: '',
       first_name: user.first_name,
       last_name: user.last_name,
-      phone_number: isAtHome ? user.phone_number : '',
+      phone_number: reached?.phone_number ?? '',
     },
   };
 }

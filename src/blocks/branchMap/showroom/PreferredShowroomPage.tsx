@@ -7,12 +7,12 @@ import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { RequestStatus, ShowRoomsFilterType } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ShowroomPickerArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { PreferredShowroomBloc } from './PreferredShowroomBloc.ts';
 
 export default page('/preferredShowRoom', {
@@ -42,7 +42,7 @@ function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowro
     (branch: BranchModel | null) => showrooms.add({ type: 'SelectPreferredShowroomEvent', branch }),
     [showrooms],
   );
-  const close = () => get(NavigationService).popIfPossible();
+  const close = useClosePage();
   const finish = () => {
     if (!selectedBranch) return showToastMessage(text('selectShowRoomMessage'));
     args.onSelected(selectedBranch);
@@ -78,7 +78,7 @@ function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowro
           primaryText={text('doneEnglish')}
           onPrimary={finish}
           secondaryText={text('cancelEnglish')}
-          onSecondary={close}
+          onSecondary={() => close()}
         />
       }
     />

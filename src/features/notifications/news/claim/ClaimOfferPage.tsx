@@ -10,14 +10,13 @@ import { NewsPageBody } from '#features/notifications/news/NewsPageBody.tsx';
 import { reportClaim } from '#features/notifications/news/newsAnalytics.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { ClaimOfferCubit } from './ClaimOfferCubit.ts';
-import css from './ClaimOfferPage.module.css';
 import { claimOfferRequest } from './claimOfferRequest.ts';
 
 export default page('/claimOffer', {
@@ -38,12 +37,13 @@ function ClaimOfferPage({ claim, consent, args: offer }: ClaimOfferPageProps) {
   const { text } = useTexts();
   const { showroom, contact, status } = useHolder(claim);
   const isLoadingText = useHolder(consent, ({ isLoading }) => isLoading);
+  const close = useClosePage();
   useHolderListener(claim, state => {
     if (state.message) showToastMessage(state.message);
     if (state.status !== RequestStatus.completedWithSuccess) return;
     reportClaim(offer);
     showToastMessage(text('msgClaimRequestSuccess'));
-    get(NavigationService).popIfPossible();
+    close();
   });
 
   const submit = () => {
@@ -70,12 +70,11 @@ function ClaimOfferPage({ claim, consent, args: offer }: ClaimOfferPageProps) {
       }
       bottomPanel={
         <BottomActionPanel
-          isPlain
           content={
-            <div className={css.actions}>
+            <>
               <TermsConsent consent={consent} />
               <PrimaryButton label={text('submitEnglish')} onPressed={submit} />
-            </div>
+            </>
           }
         />
       }
