@@ -26,7 +26,7 @@ test('each country has its own news, and an offer is claimed once by everybody',
     await claim({ offer_id: '703' }),
   ];
   expect(answers.map(({ status, body }) => body.code ?? status)).toEqual([
-    'no_such_news',
+    'gone',
     'unknown_branch',
     200,
     'already_claimed',

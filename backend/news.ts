@@ -1,6 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { newsAndOffersIn } from './data/newsAndOffers.ts';
-import { claimTexts } from './data/texts/claims.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
 import type { Store } from './store.ts';
@@ -14,7 +13,7 @@ export function newsRoutes(app: FastifyInstance, store: Store): void {
   };
   const itemById = (request: FastifyRequest, id: unknown) => {
     const item = itemsFor(request).find(candidate => candidate.id === numberOf(id));
-    if (!item) throw new Refusal(404, 'no_such_news', claimTexts.gone);
+    if (!item) throw new Refusal(404, 'gone');
     return item;
   };
 
@@ -29,7 +28,7 @@ export function newsRoutes(app: FastifyInstance, store: Store): void {
     const branch = offer.branches.find(({ cxp_id }) => cxp_id === required(query, 'cxp_id'));
     if (!branch) throw new Refusal(422, 'unknown_branch', 'This branch does not take part in the offer.');
     if (store.data.claims.some(claim => claim.accountId === account.id && claim.offerId === offer.id)) {
-      throw new Refusal(422, 'already_claimed', claimTexts.alreadyClaimed);
+      throw new Refusal(422, 'already_claimed');
     }
     const phone = textOf(query.phone_code) + textOf(query.phone_number);
     store.data.claims.push({

@@ -99,6 +99,6 @@ function notify(store: Store, { deviceToken }: Account, message: Record<string, 
 function ownEntry(store: Store, request: FastifyRequest<OneEntry>): Notification {
   const id = numberOf(request.params.id);
   const entry = signedInAccount(store, request).notifications.find(notification => notification.id === id);
-  if (!entry) throw new Refusal(404, 'Not Found');
+  if (!entry) throw new Refusal(404, 'gone');
   return entry;
 }

@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { chassisNumbers, isChassisNumber } from './data/chassisNumbers.ts';
-import { modelsOf } from './data/models.ts';
+import { familyOf, modelsOf } from './data/models.ts';
 import { refusalTexts } from './data/texts/refusals.ts';
 import { newVehicle, type Vehicle, vehicleIn } from './data/vehicles.ts';
 import { photoIn } from './forms.ts';
@@ -15,7 +15,10 @@ import { ownVehicle } from './vehicles.ts';
 export function registrationCardRoutes(app: FastifyInstance, store: Store): void {
   app.get('/check_vin', request => {
     const vin = knownChassisNumber(store, queryOf(request).vin);
-    if (isRegistered(store, vin)) throw new Refusal(422, 'invalid_vin', refusalTexts.registered_vehicle);
+    const registered = registeredVehicle(store, vin);
+    if (registered) {
+      throw new Refusal(422, 'invalid_vin', refusalTexts.registered_vehicle, familyOf(registered.modelId));
+    }
     return {};
   });
 
@@ -25,11 +28,12 @@ export function registrationCardRoutes(app: FastifyInstance, store: Store): void
     if (account.vehicles.some(vehicle => vehicle.vin === vin)) {
       throw new Refusal(422, 'own_vehicle', 'The user has this vehicle already.');
     }
+    const registered = registeredVehicle(store, vin);
     const vehicle = newVehicle({
       id: store.data.nextVehicleId++,
-      modelId: modelOf(store, vin),
+      modelId: registered?.modelId ?? modelOf(store, vin),
       vin,
-      ...standing(request, isRegistered(store, vin)),
+      ...standing(request, registered !== undefined),
     });
     account.vehicles.push(vehicle);
     return vehicleIn(localeOf(request), vehicle);
@@ -54,10 +58,10 @@ function knownChassisNumber({ brand }: Store, value: unknown): string {
   return vin;
 }
 
-const isRegistered = ({ data }: Store, vin: string): boolean =>
-  data.accounts.some(({ vehicles }) => vehicles.some(vehicle => vehicle.vin === vin));
+const registeredVehicle = ({ data }: Store, vin: string): Vehicle | undefined =>
+  data.accounts.flatMap(({ vehicles }) => vehicles).find(vehicle => vehicle.vin === vin);
 
-/** A number always stands for the same model. */
+/** A new number always stands for the same model. */
 function modelOf({ brand }: Store, vin: string): number {
   const models = modelsOf(brand);
   const sum = [...vin].reduce((total, letter) => total + letter.charCodeAt(0), 0);

@@ -103,7 +103,9 @@ function answerRefusals(app: FastifyInstance): void {
   );
   app.setErrorHandler((error, request, reply) => {
     if (error instanceof Refusal) {
-      return reply.code(error.status).send({ message: error.messageIn(localeOf(request)), code: error.code });
+      const { status, code, family } = error;
+      const told = { message: error.messageIn(localeOf(request)), code };
+      return reply.code(status).send(family ? { errors: { vin: [{ ...told, family }] } } : told);
     }
     if (isClientError(error)) return reply.code(error.statusCode).send({ message: error.message, code: 'bad_request' });
     console.error(error);

@@ -4,7 +4,9 @@ import { redeemCode, sendCode } from './codes.ts';
 import type { Account } from './data/accounts.ts';
 import { drivingInterests, generalInterests } from './data/interests.ts';
 import { currentTermsVersion } from './data/legalTexts.ts';
+import { inLocale } from './data/localText.ts';
 import { modelsOf } from './data/models.ts';
+import { retrievedEmailText } from './data/texts/retrievedEmail.ts';
 import { profileOf } from './profile.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
@@ -70,7 +72,7 @@ export function userRoutes(app: FastifyInstance, store: Store): void {
     }
     if (!textOf(otp)) return sendCode(store, 'retrieve_email', account.phoneNumber);
     redeemCode(store, 'retrieve_email', account.phoneNumber, textOf(otp));
-    return { registered_email: account.email, information: 'Please log in with this email address.' };
+    return { registered_email: account.email, information: inLocale(retrievedEmailText, localeOf(request)) };
   });
 }
 

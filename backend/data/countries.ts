@@ -1,11 +1,10 @@
 /** The countries that the importer serves, named in the language of whoever asks. */
 export const countriesIn = (locale: string) => {
-  // The app's "ku" is Central Kurdish, which the language tables call "ckb".
-  const names = new Intl.DisplayNames([locale === 'ku' ? 'ckb' : locale, 'en'], { type: 'region' });
+  const nameOf = countryNamesIn(locale);
   return countries.map(({ id, code, iso3, dialling, digits, buyOnline, roadside }) => ({
     id,
     code,
-    name: names.of(code) ?? code,
+    name: nameOf(code),
     phone_digits_length: digits,
     flag_url: `/api/pictures/flags/${code.toLowerCase()}.svg`,
     new_vehicle_url: buyOnline ? `${storeOf(code)}/new/` : null,
@@ -21,6 +20,13 @@ export const countriesIn = (locale: string) => {
     whats_app: buyOnline,
   }));
 };
+
+/** Names countries by their code. */
+export function countryNamesIn(locale: string): (code: string) => string {
+  // The app's "ku" is Central Kurdish, which the language tables call "ckb".
+  const names = new Intl.DisplayNames([locale === 'ku' ? 'ckb' : locale, 'en'], { type: 'region' });
+  return code => names.of(code) ?? code;
+}
 
 const storeOf = (code: string) => `/api/pages/store/${code.toLowerCase()}/en`;
 

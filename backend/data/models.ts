@@ -31,6 +31,9 @@ export const modelsOf = (brand: Brand): Model[] => models.filter(model => model.
 
 export const modelById = (id: number | null): Model | undefined => models.find(model => model.id === id);
 
+export const familyOf = (modelId: number): string | null =>
+  families.find(({ id }) => id === modelById(modelId)?.familyId)?.family ?? null;
+
 export const modelIn = (locale: string, model: Model) => {
   const picture = `/api/pictures/models/${model.key}.svg`;
   const manual = (part: string) => `/api/pages/manuals/${model.key}/${part}?locale=${locale}`;
@@ -38,7 +41,7 @@ export const modelIn = (locale: string, model: Model) => {
     id: model.id,
     name: model.name,
     year: model.year,
-    family: families.find(({ id }) => id === model.familyId)?.family ?? null,
+    family: familyOf(model.id),
     family_id: model.familyId,
     images: {
       iphone_3x: picture,

@@ -1,4 +1,5 @@
 import { type Appointment, appointmentsIn } from './appointments.ts';
+import { countryNamesIn } from './countries.ts';
 import { modelById, modelIn } from './models.ts';
 import { servicePlanIn, warrantyIn } from './vehicleCover.ts';
 
@@ -21,7 +22,6 @@ export interface Vehicle {
   insuranceExpireAt: string | null;
   remindsOfRegistration: boolean;
   remindsOfInsurance: boolean;
-  dealer: { name: string; country: string } | null;
   /** The user's own photo, shown before the one chosen from the gallery. */
   photo: string | null;
   galleryPicture: string;
@@ -47,7 +47,6 @@ export function newVehicle(known: Pick<Vehicle, 'id' | 'modelId' | 'vin'> & Part
     insuranceExpireAt: null,
     remindsOfRegistration: false,
     remindsOfInsurance: false,
-    dealer: { name: 'Marina Showroom', country: 'United Arab Emirates' },
     photo: null,
     galleryPicture: `/api/pictures/models/${model?.key}.svg`,
     appointments: [],
@@ -81,7 +80,7 @@ export const vehicleIn = (locale: string, vehicle: Vehicle) => {
     phone_image_url: vehicle.photo,
     tablet_image_url: vehicle.photo,
     default_image_url: vehicle.galleryPicture,
-    dealer: vehicle.dealer,
+    dealer: { name: 'Marina Showroom', country: countryNamesIn(locale)('AE') },
     status: vehicle.status,
     owner: vehicle.isOwned,
     remaining_grace: vehicle.remainingGrace,

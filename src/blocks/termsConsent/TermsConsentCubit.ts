@@ -27,11 +27,11 @@ export class TermsConsentCubit extends Cubit<TermsConsentState> {
     this.emit(this.copy({ isAccepted, error: isAccepted ? null : this.state.error }));
 
   /** Answers whether the request may be sent, and says what is missing if not. */
-  check(): boolean {
+  check = (): boolean => {
     const { isAccepted } = this.state;
     this.emit(this.copy({ error: isAccepted ? null : 'acceptTermsValidationMessage' }));
     return isAccepted;
-  }
+  };
 
   async openText(type: LegalType): Promise<void> {
     if (this.state.isLoading) return;

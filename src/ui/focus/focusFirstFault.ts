@@ -8,6 +8,9 @@ export function focusFirstFault(): void {
   // By then the errors are drawn, or something else lies on top.
   requestAnimationFrame(() => {
     const fields = onTop?.querySelectorAll<HTMLElement>('[data-error="true"] :is(input, textarea, button):enabled');
-    [...(fields ?? [])].find(field => !field.closest('[inert]'))?.focus();
+    const first = [...(fields ?? [])].find(field => !field.closest('[inert]'));
+    first?.focus();
+    // What is wrong is said below the field.
+    first?.closest('[data-error="true"]')?.scrollIntoView({ block: 'nearest' });
   });
 }

@@ -35,7 +35,7 @@ function RegisterFormPage({ invited, consent }: { invited: SplashBloc; consent: 
   useHolderListener(invited, state => void respond(invited, state));
 
   const fieldOf = useInvitedFields(invited);
-  const submit = () => invited.add({ type: 'SubmitQuickRegistrationEvent', areTermsAccepted: consent.check() });
+  const submit = () => invited.add({ type: 'SubmitQuickRegistrationEvent', checkTerms: consent.check });
   return (
     <BrandScaffold
       title={text('commonRegister')}
@@ -56,7 +56,7 @@ function RegisterFormPage({ invited, consent }: { invited: SplashBloc; consent: 
           />
           <SocialSignInSection
             onProvider={provider =>
-              invited.add({ type: 'QuickRegistrationProviderEvent', provider, areTermsAccepted: consent.check() })
+              invited.add({ type: 'QuickRegistrationProviderEvent', provider, checkTerms: consent.check })
             }
           />
         </div>

@@ -14,7 +14,7 @@ export default page('/quick_registration_success', { view: QuickRegistrationSucc
 
 /** Shows a new user the vehicle for which he was invited, and leads him home. */
 function QuickRegistrationSuccessPage() {
-  const { text } = useTexts();
+  const { text, upper } = useTexts();
   const [vehicle] = useHolder(get(UserDataCubit), ({ user }) => user.cars);
   const [isLeaving, setLeaving] = useState(false);
   const title = text('vsmRegistrationCompleted');
@@ -26,7 +26,9 @@ function QuickRegistrationSuccessPage() {
   return (
     <BrandScaffold
       isLoading={isLeaving}
-      scrollBody={vehicle ? <AddedVehicle title={title} vehicle={vehicle} /> : <StatusMessageCard title={title} />}
+      scrollBody={
+        vehicle ? <AddedVehicle title={upper(title)} vehicle={vehicle} /> : <StatusMessageCard title={title} />
+      }
       bottomPanel={<BottomActionPanel onPrimary={goHome} />}
     />
   );

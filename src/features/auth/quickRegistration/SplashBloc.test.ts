@@ -44,7 +44,7 @@ const open = (email: string) => ({ type: 'SetupQuickRegistrationEvent', email, t
 const type = (field: keyof SplashState['form'], typed: string) =>
   ({ type: 'QuickRegistrationFieldChangedEvent', field, typed }) as const;
 const choosePassword = [type('password', 'Drive-2028'), type('confirmPassword', 'Drive-2028')];
-const submit = { type: 'SubmitQuickRegistrationEvent', areTermsAccepted: true } as const;
+const submit = { type: 'SubmitQuickRegistrationEvent', checkTerms: () => true } as const;
 
 test('the invited address needs no code, any other one does', async () => {
   await statesAfter(open('rami@example.com'), ...choosePassword);
@@ -61,8 +61,8 @@ test('the invited address needs no code, any other one does', async () => {
 });
 
 test('nothing is sent before the terms are accepted', async () => {
-  await statesAfter(open('rami@example.com'), ...choosePassword, { ...submit, areTermsAccepted: false });
-  await statesAfter({ type: 'QuickRegistrationProviderEvent', provider: 'google', areTermsAccepted: false });
+  await statesAfter(open('rami@example.com'), ...choosePassword, { ...submit, checkTerms: () => false });
+  await statesAfter({ type: 'QuickRegistrationProviderEvent', provider: 'google', checkTerms: () => false });
   expect(backend.createPassword).not.toHaveBeenCalled();
   expect(invited.state.status).toBe('completedWithSuccess');
 });
@@ -86,6 +86,8 @@ test('an address that is taken is told at its field, as long as it stands there'
   const leave = { type: 'CheckQuickRegistrationEmailEvent' } as const;
   await statesAfter(open('rami@example.com'), type('email', 'owner@example.com'), leave);
   expect(invited.state.fault).toEqual({ field: 'email', message: 'Already registered' });
+  await statesAfter(...choosePassword);
+  expect(invited.state.fault).not.toBeNull();
   await statesAfter(leave, type('email', 'rami@example.com'));
   expect(invited.state.fault).toBeNull();
 });

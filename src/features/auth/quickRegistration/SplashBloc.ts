@@ -17,8 +17,8 @@ type SplashEvent =
   | { type: 'QuickRegistrationFieldChangedEvent'; field: keyof InvitedForm; typed: string }
   /** The user has gone on from the address. */
   | { type: 'CheckQuickRegistrationEmailEvent' }
-  | { type: 'SubmitQuickRegistrationEvent'; areTermsAccepted: boolean }
-  | { type: 'QuickRegistrationProviderEvent'; provider: AuthType; areTermsAccepted: boolean }
+  | { type: 'SubmitQuickRegistrationEvent'; checkTerms: () => boolean }
+  | { type: 'QuickRegistrationProviderEvent'; provider: AuthType; checkTerms: () => boolean }
   /** A code has proved that an address other than the invited one is the user's own. */
   | { type: 'QuickRegistrationVerifiedEvent'; user: UserProfile };
 
@@ -77,7 +77,9 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
     QuickRegistrationFieldChangedEvent: ({ field, typed }) => {
       const form = { ...this.state.form, [field]: typed };
       const { fault } = this.state;
-      this.emit(this.copy({ form, fault: fault && firstFault(form, checks, [fault.field]) }));
+      // What is wrong with the address no other field mends.
+      const isToStay = fault?.field === 'email' && field !== 'email';
+      this.emit(this.copy({ form, fault: isToStay ? fault : fault && firstFault(form, checks, [fault.field]) }));
     },
 
     CheckQuickRegistrationEmailEvent: async () => {
@@ -88,18 +90,18 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
       if (!result.ok && email === this.state.form.email) this.emit(this.copy({ fault: faultOf(result.failure) }));
     },
 
-    SubmitQuickRegistrationEvent: async ({ areTermsAccepted }) => {
+    SubmitQuickRegistrationEvent: async ({ checkTerms }) => {
       const { form, status } = this.state;
       if (status === RequestStatus.requesting) return;
       const fault = firstFault(form, checks, ['email', 'password', 'confirmPassword']);
       this.emit(this.copy({ fault }));
-      if (fault || !areTermsAccepted) return;
+      if (fault || !checkTerms()) return;
       const { email, password } = form;
       await this.#register({ authType: AuthType.email, socialId: '', email, password });
     },
 
-    QuickRegistrationProviderEvent: async ({ provider, areTermsAccepted }) => {
-      if (this.state.status === RequestStatus.requesting || !areTermsAccepted) return;
+    QuickRegistrationProviderEvent: async ({ provider, checkTerms }) => {
+      if (this.state.status === RequestStatus.requesting || !checkTerms()) return;
       this.emit(this.copy({ status: RequestStatus.requesting }));
       const result = await signInWithProvider(provider);
       if (!result.ok) {

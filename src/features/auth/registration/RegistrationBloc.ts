@@ -39,7 +39,8 @@ type RegistrationEvent =
   /** Gives up the identity that a provider has vouched for. */
   | { type: 'StartEmailSignUpEvent' }
   | { type: 'SubmitLoginDataEvent' }
-  | { type: 'SubmitSignUpEvent'; areTermsAccepted: boolean };
+  /** The terms come last: nobody is told of two things at a time. */
+  | { type: 'SubmitSignUpEvent'; checkTerms: () => boolean };
 
 /** How a request has ended. */
 type RegistrationOutcome =
@@ -125,13 +126,13 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
       else this.#fail(check.failure.message);
     },
 
-    SubmitSignUpEvent: async ({ areTermsAccepted }) => {
+    SubmitSignUpEvent: async ({ checkTerms }) => {
       if (!this.#areRight('firstName', 'lastName', 'email', 'country', 'city', 'phoneNumber')) return;
       if (!isEmailVerified(this.state)) {
         this.#tellFault({ field: 'email', message: text('emailNotVerifiedMessage') });
         return;
       }
-      if (!areTermsAccepted || !this.#begin()) return;
+      if (!checkTerms() || !this.#begin()) return;
       const result = await this.#with.auth.signUp(signUpRequestOf(this.state));
       if (!result.ok) {
         this.#fail(result.failure.message);

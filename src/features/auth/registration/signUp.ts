@@ -76,9 +76,9 @@ export const isEmailVerified = ({ form, verifiedEmail }: SignUp): boolean => for
 
 export const isPhoneVerified = (signUp: SignUp): boolean => dequal(phoneOf(signUp), signUp.verifiedPhone);
 
-/** Whether the backend knows already with what the user is going to sign in. */
+/** Whether the backend knows already with what the user is going to sign in. A provider's word is enough. */
 export const areCredentialsAccepted = (signUp: SignUp): boolean =>
-  dequal(credentialsOf(signUp), signUp.acceptedCredentials);
+  isSocial(signUp) || dequal(credentialsOf(signUp), signUp.acceptedCredentials);
 
 export function phoneOf({ form, phoneCountry }: SignUp): PhoneNumber {
   return { phone_code: phoneCountry?.phone_codes[0]?.replace('+', '') ?? '', phone_number: form.phoneNumber };

@@ -47,7 +47,7 @@ export function useRegistrationSteps({ registration, addCar, consent }: Registra
     if (step < lastOpenStep) open(step + 1);
     else if (step === Step.vehicle) addCar.add({ type: 'CheckVehicleEvent', isCardNeeded: false });
     else if (step === Step.account) registration.add({ type: 'SubmitLoginDataEvent' });
-    else registration.add({ type: 'SubmitSignUpEvent', areTermsAccepted: consent.check() });
+    else registration.add({ type: 'SubmitSignUpEvent', checkTerms: consent.check });
   };
 
   const acceptNumber = (refusal: VinLookupFailure | null) => {
