@@ -3,7 +3,11 @@ import { failure, success } from '#core/Result.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { RegistrationBloc, type RegistrationState } from './RegistrationBloc.ts';
-import type { SignUpForm } from './signUp.ts';
+import { areCredentialsAccepted, type SignUpForm } from './signUp.ts';
+
+vi.mock('#features/auth/signInWithProvider.ts', () => ({
+  signInWithProvider: async () => success({ authType: 'google', socialId: 'p-1', email: '', firstName: 'Tariq' }),
+}));
 
 const refusal = (message: string, code: string | null = null) => failure({ kind: 'server', message, code } as const);
 const taken = refusal('Already registered', 'taken');
@@ -96,4 +100,16 @@ test('one fault is told at a time, and taken back as soon as it is mended', asyn
   submit();
   await vi.waitFor(() => expect(registration.state.errors.confirmPassword).toEqual(expect.any(String)));
   expect(auth.checkEmailForSignUp).not.toHaveBeenCalled();
+});
+
+test('whom a provider vouches for may add the address that it lacks, and is asked for the terms last', async () => {
+  registration.add({ type: 'SocialSignUpEvent', provider: 'google' });
+  await vi.waitFor(() => expect(outcomes).toEqual([{ type: 'loginDataAccepted' }]));
+  type({ email: 'tariq@example.com' });
+  await vi.waitFor(() => expect(registration.state.form.email).toBe('tariq@example.com'));
+  expect(areCredentialsAccepted(registration.state)).toBe(true);
+  const checkTerms = vi.fn();
+  registration.add({ type: 'SubmitSignUpEvent', checkTerms });
+  await vi.waitFor(() => expect(registration.state.errors).toEqual({ lastName: expect.any(String) }));
+  expect(checkTerms).not.toHaveBeenCalled();
 });
