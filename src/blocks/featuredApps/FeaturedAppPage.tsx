@@ -42,7 +42,6 @@ function FeaturedAppPage({ details }: { details: FeaturedAppDetailsBloc }) {
     <BrandScaffold
       title={title}
       showBackButton
-      topInset={8}
       bodyMaxWidth={1000}
       scrollBody={
         slides.length ? (

@@ -51,7 +51,6 @@ function VehicleGalleryPage({ gallery, args: vehicle }: VehicleGalleryPageProps)
     <BrandScaffold
       title={text('galleryScreenTitle')}
       showBackButton
-      topInset={8}
       uncappedBody
       isLoading={isSaving}
       bottomPanel={

@@ -38,7 +38,6 @@ function GuidesPage({ guides, args: vehicle }: { guides: GuidesCubit; args: User
     <BrandScaffold
       title={text('guides')}
       showBackButton
-      topInset={8}
       bodyMaxWidth={700}
       scrollBody={
         status !== RequestStatus.completedWithSuccess ? (

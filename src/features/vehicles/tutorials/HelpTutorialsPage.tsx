@@ -31,7 +31,6 @@ function HelpTutorialsPage({ tutorials }: { tutorials: TutorialVideosCubit }) {
     <BrandScaffold
       title={text('tutorialSettingsTitle')}
       showBackButton
-      topInset={8}
       uncappedBody
       scrollBody={
         <div className={css.column}>
