@@ -32,10 +32,12 @@ export async function addCalendarEvent(event: CalendarEvent): Promise<string | n
 /** Events that the user has deleted himself are passed over. */
 export async function deleteCalendarEvents(ids: readonly string[]): Promise<void> {
   if (!ids.length) return;
-  if (!Capacitor.isNativePlatform()) return browserCalendar.delete(ids);
-  const { CapacitorCalendar } = await plugin();
-  // Without access there is nothing that could be deleted.
-  await CapacitorCalendar.deleteEventsById({ ids: [...ids] }).catch(() => undefined);
+  try {
+    if (Capacitor.isNativePlatform()) await (await plugin()).CapacitorCalendar.deleteEventsById({ ids: [...ids] });
+    else browserCalendar.delete(ids);
+  } catch {
+    // Without access there is nothing that could be deleted.
+  }
 }
 
 const plugin = () => import('@ebarooni/capacitor-calendar');

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { type CardPhotos, CardPhotoTiles } from '#blocks/photos/CardPhotoTiles.tsx';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -14,9 +15,11 @@ interface UploadRegistrationCardScreenProps {
 /** Has the user photograph his registration card, with advice on how to do it well. */
 export function UploadRegistrationCardScreen({ title, card, ...tiles }: UploadRegistrationCardScreenProps) {
   const { text } = useTexts();
+  const titleId = useId();
   return (
-    <section className={css.form}>
-      <BidiText as="h2" className={css.title}>
+    // Named, so that the "Back" of the card is not taken for the way back.
+    <section className={css.form} aria-labelledby={titleId}>
+      <BidiText as="h2" id={titleId} className={css.title}>
         {title ?? text('uploadRegistrationCardTitle')}
       </BidiText>
       <CardPhotoTiles photos={card} {...tiles} />
