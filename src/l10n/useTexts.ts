@@ -1,14 +1,17 @@
 import { format } from 'date-fns';
-import { useSyncExternalStore } from 'react';
+import { useCallback, useContext, useSyncExternalStore } from 'react';
 import { capitalize } from '#core/capitalize.ts';
 import { upperCase } from '#core/upperCase.ts';
+import { ViewLife } from '#core/useHolder.ts';
 import { type SpokenKey, spokenTexts } from './spokenTexts.ts';
 import { textDirection } from './textDirection.ts';
 import { currentTexts, onTextsChanged, text } from './texts.ts';
 
 /** The texts and dates of the current language. The view redraws when the language or the downloaded texts change. */
 export function useTexts() {
-  const { locale, dates } = useSyncExternalStore(onTextsChanged, currentTexts);
+  const life = useContext(ViewLife);
+  const subscribe = useCallback((redraw: () => void) => onTextsChanged(() => life.isOver() || redraw()), [life]);
+  const { locale, dates } = useSyncExternalStore(subscribe, currentTexts);
   return {
     text,
     /** The name of a control that shows no text. */

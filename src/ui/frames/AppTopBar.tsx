@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { BackIconButton, CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
@@ -21,14 +21,17 @@ export function AppTopBar(props: TopBarProps) {
   const { title = '', titleView, showBackButton, onBack, showCloseButton, onClose, leading, trailing } = props;
   const { upper } = useTexts();
   const titleId = useModalTitleId();
+  const buttons = [showBackButton || leading, trailing || showCloseButton].filter(Boolean).length;
+  const titleSize = { '--letters': title.length, '--buttons': buttons } as CSSProperties;
   return (
     <header className={css.bar}>
       <div className={css.start}>{showBackButton ? <BackIconButton onTap={onBack} /> : leading}</div>
-      {titleView ?? (
-        <BidiText as="h1" id={titleId} className={css.title}>
-          {upper(title)}
-        </BidiText>
-      )}
+      {titleView ??
+        (title && (
+          <BidiText as="h1" id={titleId} className={css.title} style={titleSize}>
+            {upper(title)}
+          </BidiText>
+        ))}
       <div className={css.end}>{trailing ?? (showCloseButton && <CloseIconButton onTap={onClose} />)}</div>
     </header>
   );

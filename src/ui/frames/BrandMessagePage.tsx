@@ -15,7 +15,7 @@ interface BrandMessagePageProps {
 }
 
 /** Takes up the whole screen when nothing else can be done. Its button, if any, is the only way out. */
-export function BrandMessagePage({ title = '', message, buttonLabel, onButton }: BrandMessagePageProps) {
+export function BrandMessagePage({ title, message, buttonLabel, onButton }: BrandMessagePageProps) {
   const { upper } = useTexts();
   useStatusBarStyle('--brand-ground', isVesmarBrand);
   const Button = isVesmarBrand ? SecondaryButton : PrimaryButton;
@@ -23,8 +23,8 @@ export function BrandMessagePage({ title = '', message, buttonLabel, onButton }:
     <div className={css.page}>
       <Icon path={brandAssets.appLogo} className={css.logo} />
       <div className={css.texts}>
-        <h1 className={css.title}>{upper(title)}</h1>
-        <BidiText as="p" className={css.message}>
+        {title && <h1 className={css.title}>{upper(title)}</h1>}
+        <BidiText as={title ? 'p' : 'h1'} className={css.message}>
           {message}
         </BidiText>
         {buttonLabel && <Button label={buttonLabel} onPressed={onButton} />}

@@ -112,7 +112,8 @@ function OpenPage({ page, phase, modalOwners, onShown }: OpenPageProps) {
 }
 
 function headingOf(page: HTMLElement): HTMLElement | null {
-  const heading = page.querySelector('h1');
+  // What tells how something ended has no top bar.
+  const heading = page.querySelector<HTMLElement>('h1') ?? page.querySelector<HTMLElement>('h2');
   heading?.setAttribute('tabindex', '-1');
   return heading;
 }

@@ -45,11 +45,11 @@ function PhotoPreviewPage({ args: { photo: original, kind, compactActions } }: {
   };
   const newPhotoActions = (
     <div className={css.actions}>
-      <SecondaryButton fitsContent label={text('resize')} enabled={isReadable} onPressed={() => setCropping(true)} />
+      <SecondaryButton label={text('resize')} enabled={isReadable} onPressed={() => setCropping(true)} />
       {photo.source === ImagePickFrom.camera && (
-        <SecondaryButton fitsContent label={text('btnRetake')} onPressed={() => closeWith(PreviewPageAction.retake)} />
+        <SecondaryButton label={text('btnRetake')} onPressed={() => closeWith(PreviewPageAction.retake)} />
       )}
-      <PrimaryButton fitsContent label={text('btnDone')} onPressed={() => closeWith(PreviewPageAction.done)} />
+      <PrimaryButton label={text('btnDone')} onPressed={() => closeWith(PreviewPageAction.done)} />
     </div>
   );
   return (

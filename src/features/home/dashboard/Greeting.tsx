@@ -10,8 +10,7 @@ export function Greeting() {
   const firstName = useHolder(get(UserDataCubit), ({ user }) => user.first_name);
   return (
     <h1 className={css.greeting}>
-      {text(timeOfDayGreeting(new Date().getHours()))}
-      <span className={css.name}>{firstName}</span>
+      {text(timeOfDayGreeting(new Date().getHours()))} <span className={css.name}>{firstName}</span>
     </h1>
   );
 }
