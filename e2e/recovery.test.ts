@@ -72,6 +72,8 @@ test('a forgotten address is told to whoever has the vehicle and the phone', asy
   expect(await faultsOf(page)).toEqual([]);
   await enterNewestCode(page, backend, '501230001');
   await expect(page.getByText(email)).toBeVisible();
+  // It is read out, though the page has no title bar.
+  await expect(page.getByRole('heading', { name: 'Account verified' })).toBeFocused();
   await button(page, 'Done').click();
   await submitLogin(page, email);
   await enterNewestCode(page, backend, email);

@@ -10,7 +10,7 @@ interface AddedVehicleProps {
 /** Shows a user the vehicle that has just become his. */
 export const AddedVehicle = ({ title, vehicle }: AddedVehicleProps) => (
   <div className={css.added}>
-    <h2 className={css.title}>{title}</h2>
+    <h1 className={css.title}>{title}</h1>
     <VehicleSummaryCard vehicle={vehicle} />
   </div>
 );

@@ -112,8 +112,7 @@ function OpenPage({ page, phase, modalOwners, onShown }: OpenPageProps) {
 }
 
 function headingOf(page: HTMLElement): HTMLElement | null {
-  // What tells how something ended has no top bar.
-  const heading = page.querySelector<HTMLElement>('h1') ?? page.querySelector<HTMLElement>('h2');
+  const heading = page.querySelector('h1');
   heading?.setAttribute('tabindex', '-1');
   return heading;
 }

@@ -73,7 +73,7 @@ function BookingNumber({ reference }: { reference: string }) {
   const { text, upper } = useTexts();
   return (
     <RoundedBox padded className={css.number}>
-      <h3>{upper(text('serviceBookingNo'))}</h3>
+      <h2>{upper(text('serviceBookingNo'))}</h2>
       <bdi className={css.reference}>{reference}</bdi>
     </RoundedBox>
   );

@@ -12,11 +12,11 @@ interface StatusMessageCardProps {
   icon?: AssetPath;
 }
 
-/** Tells how something that the user has sent or finished stands now. */
+/** Tells how something that the user has sent or finished stands now, as the heading of its page. */
 export const StatusMessageCard = ({ title, message, description, icon }: StatusMessageCardProps) => (
   <RoundedBox padded className={css.card}>
     <Icon path={icon ?? 'assets/images/icons/ic_sold_by.svg'} color="var(--brand-dark)" className={css.icon} />
-    <BidiText as="h2" className={css.title}>
+    <BidiText as="h1" className={css.title}>
       {title}
     </BidiText>
     {message && <BidiText as="p">{message}</BidiText>}
