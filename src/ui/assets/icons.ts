@@ -11,7 +11,6 @@ import chevronDown from 'lucide-static/icons/chevron-down.svg?url';
 import chevronRight from 'lucide-static/icons/chevron-right.svg?url';
 import chevronUp from 'lucide-static/icons/chevron-up.svg?url';
 import circle from 'lucide-static/icons/circle.svg?url';
-import circleDot from 'lucide-static/icons/circle-dot.svg?url';
 import circlePlay from 'lucide-static/icons/circle-play.svg?url';
 import circleUserRound from 'lucide-static/icons/circle-user-round.svg?url';
 import clipboardList from 'lucide-static/icons/clipboard-list.svg?url';
@@ -73,6 +72,7 @@ import letterF from './drawings/letterF.svg?url';
 import letterG from './drawings/letterG.svg?url';
 import quenmoorHeader from './drawings/quenmoorHeader.svg?url';
 import quenmoorLogo from './drawings/quenmoorLogo.svg?url';
+import radioSelected from './drawings/radioSelected.svg?url';
 import star from './drawings/star.svg?url';
 import stratavaleLogo from './drawings/stratavaleLogo.svg?url';
 import stratavaleName from './drawings/stratavaleName.svg?url';
@@ -119,7 +119,7 @@ export const icons = {
   'ic_play.svg': circlePlay,
   'ic_plus.svg': plus,
   'ic_radio_normal.svg': circle,
-  'ic_radio_selected.svg': circleDot,
+  'ic_radio_selected.svg': radioSelected,
   'ic_share_external.svg': share2,
   'ic_switch_camera.svg': switchCamera,
   'ic_turn.svg': rotateCw,

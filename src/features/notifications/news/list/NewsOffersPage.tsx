@@ -1,17 +1,19 @@
 import { NewsOfferCard } from '#blocks/news/NewsOfferCard.tsx';
 import { NewsOffersDataCubit } from '#blocks/news/NewsOffersDataCubit.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
 import { showFilterSheet } from '#features/notifications/filter/FilterSheet.tsx';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import { brandAssets } from '#ui/assets/brandAssets.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
-import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
 import { ResponsiveGrid } from '#ui/controls/layout/ResponsiveGrid.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { PageLoader } from '#ui/pages/PageLoader.tsx';
 import { NewsOffersCubit } from './NewsOffersCubit.ts';
 import { filterNewsOffers, textsOf } from './newsOffersFilter.ts';
 
@@ -40,6 +42,14 @@ function NewsOffersPage() {
     const changed = await showFilterSheet(filter);
     if (changed) news.add({ type: 'NewsOffersFilterApplied', filter: changed });
   };
+  const isLoading = status === RequestStatus.requesting;
+  const nothing = (
+    <EmptyStateView
+      icon={brandAssets.headerLogo}
+      message={text('msgItemsEpty')}
+      onTryAgain={status === RequestStatus.completedWithFailure ? load : undefined}
+    />
+  );
   const list = shownItems.length ? (
     <ResponsiveGrid columns={2}>
       {shownItems.map(item => (
@@ -63,9 +73,7 @@ function NewsOffersPage() {
         )
       }
       bodyMaxWidth={900}
-      scrollBody={
-        allItems.length ? list : <LoadStatusView status={status} message={text('msgItemsEpty')} onTryAgain={load} />
-      }
+      scrollBody={allItems.length ? list : isLoading ? <PageLoader /> : nothing}
     />
   );
 }
