@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { UserType } from '#data/models/enumerations.ts';
+import { AppThemeTypes, CarFamily, UserType } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -62,7 +62,9 @@ function VehiclePickerSheet({ vehicles, selected, title, showAddButton }: Vehicl
             <span className={css.picture}>
               <VehicleHeroImage url={displayImageUrl(vehicle)} />
             </span>
-            <LineFittedText autoLines className={css.name} text={upper(vehicleTitleText(vehicle))} />
+            <span className={css.band} data-look={vehicle.model?.family && cardLooks[vehicle.model.family]}>
+              <LineFittedText autoLines className={css.name} text={upper(vehicleTitleText(vehicle))} />
+            </span>
           </RoundedBox>
         ))}
       </Carousel>
@@ -70,3 +72,11 @@ function VehiclePickerSheet({ vehicles, selected, title, showAddButton }: Vehicl
     </div>
   );
 }
+
+/** Each family has a colour, whatever the look of the app; models of the brand itself share that of the first one. */
+const cardLooks: Readonly<Record<CarFamily, AppThemeTypes>> = {
+  [CarFamily.stratavale]: AppThemeTypes.strataveil,
+  [CarFamily.quenmoor]: AppThemeTypes.strataveil,
+  [CarFamily.tiravon]: AppThemeTypes.tiravon,
+  [CarFamily.bastrel]: AppThemeTypes.bastrel,
+};
