@@ -9,9 +9,11 @@ import { useTexts } from '#l10n/useTexts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { brandAssets } from '#ui/assets/brandAssets.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
 import { Carousel } from '#ui/controls/lists/Carousel.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
+import { ExpandableRow } from '#ui/controls/rows/ExpandableRow.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { type Layout, valueByScreenSize } from '#ui/theme/layout.ts';
@@ -71,16 +73,27 @@ function FeaturedAppPage({ details }: { details: FeaturedAppDetailsBloc }) {
 
 function FeaturedAppSlide({ slide, appKey }: { slide: ImageBannerRecord; appKey: FeaturedAppKey }) {
   const layout = useLayout();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const title = slide.title ?? '';
+  const description = <BidiText as="p">{slide.description ?? ''}</BidiText>;
   const own = <Icon path={ownPictures[appKey]} className={css.ownPicture} />;
   return (
     <article className={css.slide} data-compact={layout.isCompactLayout}>
       <NetworkSvgImage url={pictureOf(slide, layout)} fit="cover" className={css.picture} placeholder={own} />
-      <div className={css.texts}>
-        <BidiText as="h2" className={css.title}>
-          {slide.title ?? ''}
-        </BidiText>
-        <BidiText as="p">{slide.description ?? ''}</BidiText>
-      </div>
+      {layout.isCompactLayout ? (
+        <RoundedBox padded>
+          <ExpandableRow title={title} isExpanded={isExpanded} onToggled={setIsExpanded}>
+            {description}
+          </ExpandableRow>
+        </RoundedBox>
+      ) : (
+        <div className={css.texts}>
+          <BidiText as="h2" className={css.title}>
+            {title}
+          </BidiText>
+          {description}
+        </div>
+      )}
     </article>
   );
 }
