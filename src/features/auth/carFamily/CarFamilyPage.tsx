@@ -6,6 +6,7 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
+import type { TextKey } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { isAssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -41,7 +42,7 @@ function CarFamilyPage({ carFamilies, args: { origin } }: CarFamilyPageProps) {
   const { families, status, message } = useHolder(carFamilies);
   return (
     <BrandScaffold
-      title={text('modelOfInterest')}
+      title={text(titles[origin])}
       showBackButton
       onBack={() => goBack(origin)}
       scrollBody={
@@ -58,6 +59,14 @@ function CarFamilyPage({ carFamilies, args: { origin } }: CarFamilyPageProps) {
     />
   );
 }
+
+/** What the family is chosen for. */
+const titles: Readonly<Record<CarFamilyScreenType, TextKey>> = {
+  [CarFamilyScreenType.registration]: 'modelOfInterest',
+  [CarFamilyScreenType.home]: 'modelOfInterest',
+  [CarFamilyScreenType.newStockLocator]: 'titleNewVehicles',
+  [CarFamilyScreenType.approvedStockLocator]: 'titleApprovedVehicles',
+};
 
 function FamilyCard({ family: { name, key, image }, onTap }: { family: CarFamilyModel; onTap: () => void }) {
   const logo = `assets/images/${key?.toLowerCase().replaceAll(' ', '')}-logo-text.svg`;
