@@ -7,6 +7,8 @@ import { faultsOf } from './faults.ts';
 import { button, test as galleryTest, open } from './gallery.ts';
 
 const chassisNumber = 'ZVM4K7T2B9W1X6R35';
+/** A busy machine takes its time. */
+const reading = { timeout: 40_000 };
 
 /** A sticker on a door frame, red on its right. */
 const scene = `
@@ -103,7 +105,7 @@ test('the camera reads a chassis number, and leaves alone what is typed', async 
   await open(page, 'photos');
   const field = page.getByRole('textbox', { name: 'Chassis number' });
   await button(page, 'Scan Chassis Number').click();
-  await expect(field.last()).toHaveValue(chassisNumber);
+  await expect(field.last()).toHaveValue(chassisNumber, reading);
   expect(await faultsOf(page)).toEqual([]);
   await field.last().fill('ZVM12345678901234');
   // Each reading places its words anew.
@@ -127,7 +129,7 @@ for (const { reason, word } of [
     await expect(page.getByText(word)).toBeVisible();
     if (reason === 'NotAllowedError') await button(page, 'Cancel').click();
     await chooseFile(page);
-    await expect(page.getByRole('textbox', { name: 'Chassis number' }).last()).toHaveValue(chassisNumber);
+    await expect(page.getByRole('textbox', { name: 'Chassis number' }).last()).toHaveValue(chassisNumber, reading);
     await button(page, 'Done').click();
 
     await button(page, 'Front').click();

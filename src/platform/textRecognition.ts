@@ -33,13 +33,17 @@ export async function createTextRecogniser(): Promise<TextRecogniser> {
     tessedit_char_whitelist: 'ABCDEFGHJKLMNPQRSTUVWXYZ0123456789',
     tessedit_pageseg_mode: PSM.SINGLE_BLOCK,
   });
+  let lastReading: Promise<unknown> = Promise.resolve();
   return {
     read: async picture => {
-      const { data } = await recogniser.recognize(picture, {}, { text: false, blocks: true });
+      const reading = recogniser.recognize(picture, {}, { text: false, blocks: true });
+      lastReading = reading.catch(() => undefined);
+      const { data } = await reading;
       const lines = (data.blocks ?? []).flatMap(({ paragraphs }) => paragraphs).flatMap(({ lines }) => lines);
       return lines.map(({ words }) => words.map(toWord));
     },
-    close: () => void recogniser.terminate(),
+    // It fails where nobody can catch it when it is ended while it prepares a picture.
+    close: () => void lastReading.then(() => recogniser.terminate()),
   };
 }
 

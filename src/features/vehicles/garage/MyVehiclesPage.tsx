@@ -7,6 +7,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { TwoPaneLayout } from '#ui/controls/layout/TwoPaneLayout.tsx';
 import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
 import { useThrottledTap } from '#ui/controls/useThrottledTap.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -48,27 +49,36 @@ function MyVehiclesPage() {
       isLoading={requestType !== null}
       topInset={8}
       uncappedBody
-      scrollBody={
-        isCompactLayout ? (
-          <div className={css.column}>
-            {banner}
-            {garage}
-            {videos}
-            {cover}
-          </div>
-        ) : (
-          <div className={css.columns}>
-            <div className={css.column}>
-              {garage}
-              {cover}
-            </div>
-            <div className={css.column}>
-              {banner}
-              {videos}
-            </div>
-          </div>
-        )
-      }
+      {...(isCompactLayout
+        ? {
+            scrollBody: (
+              <div className={css.column}>
+                {banner}
+                {garage}
+                {videos}
+                {cover}
+              </div>
+            ),
+          }
+        : {
+            body: (
+              <TwoPaneLayout
+                shares={[20, 12]}
+                first={
+                  <div className={css.column}>
+                    {garage}
+                    {cover}
+                  </div>
+                }
+                second={
+                  <div className={css.column}>
+                    {banner}
+                    {videos}
+                  </div>
+                }
+              />
+            ),
+          })}
     />
   );
 }
