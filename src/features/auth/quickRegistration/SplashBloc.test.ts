@@ -86,8 +86,9 @@ test('an address that is taken is told at its field, as long as it stands there'
   const leave = { type: 'CheckQuickRegistrationEmailEvent' } as const;
   await statesAfter(open('rami@example.com'), type('email', 'owner@example.com'), leave);
   expect(invited.state.fault).toEqual({ field: 'email', message: 'Already registered' });
-  await statesAfter(...choosePassword);
+  await statesAfter(...choosePassword, submit);
   expect(invited.state.fault).not.toBeNull();
+  expect(backend.sendOtp).not.toHaveBeenCalled();
   await statesAfter(leave, type('email', 'rami@example.com'));
   expect(invited.state.fault).toBeNull();
 });

@@ -77,9 +77,8 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
     QuickRegistrationFieldChangedEvent: ({ field, typed }) => {
       const form = { ...this.state.form, [field]: typed };
       const { fault } = this.state;
-      // What is wrong with the address no other field mends.
-      const isToStay = fault?.field === 'email' && field !== 'email';
-      this.emit(this.copy({ form, fault: isToStay ? fault : fault && firstFault(form, checks, [fault.field]) }));
+      const emailFault = field === 'email' ? null : emailFaultOf(this.state);
+      this.emit(this.copy({ form, fault: emailFault ?? (fault && firstFault(form, checks, [fault.field])) }));
     },
 
     CheckQuickRegistrationEmailEvent: async () => {
@@ -87,13 +86,14 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
       if (validateEmailFormat(email) || isInvitedEmail(this.state)) return;
       const result = await this.#with.auth.checkEmailForSignUp(email);
       // The answer is about an address that may have been changed meanwhile.
-      if (!result.ok && email === this.state.form.email) this.emit(this.copy({ fault: faultOf(result.failure) }));
+      if (result.ok || !isEmailTaken(result.failure) || email !== this.state.form.email) return;
+      this.emit(this.copy({ fault: { field: 'email', message: result.failure.message } }));
     },
 
     SubmitQuickRegistrationEvent: async ({ checkTerms }) => {
       const { form, status } = this.state;
       if (status === RequestStatus.requesting) return;
-      const fault = firstFault(form, checks, ['email', 'password', 'confirmPassword']);
+      const fault = emailFaultOf(this.state) ?? firstFault(form, checks, ['email', 'password', 'confirmPassword']);
       this.emit(this.copy({ fault }));
       if (fault || !checkTerms()) return;
       const { email, password } = form;
@@ -109,10 +109,10 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
       } else if (!result.value) {
         this.emit(this.copy({ status: RequestStatus.notRequested }));
       } else {
-        // Some people have no address there.
-        const email = result.value.email || this.state.form.email;
+        const { email } = this.state.form;
         this.emit(this.copy({ form: { email, password: '', confirmPassword: '' }, fault: null }));
-        await this.#register({ ...result.value, email });
+        // Some people have no address there.
+        await this.#register({ ...result.value, email: result.value.email || email });
       }
     },
 
@@ -120,12 +120,12 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
   };
 
   /** The invitation proves that its own address is the user's; any other one needs a code. */
-  async #register(signInData: SignUpFormData): Promise<void> {
+  async #register(signInData: SignUpFormData & { email: string }): Promise<void> {
     const { auth, codes } = this.#with;
     const { invitation } = this.state;
     const request = { linkEmail: invitation.email, sessionToken: invitation.token, signInData };
     this.emit(this.copy({ status: RequestStatus.requesting }));
-    if (isInvitedEmail(this.state)) {
+    if (isInvited(invitation, signInData.email)) {
       const result = await auth.createPassword(request);
       if (result.ok) await this.#enter(result.value);
       else this.#fail(result.failure);
@@ -145,18 +145,18 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
     this.emit(this.copy({ status: RequestStatus.completedWithSuccess, isRegistered: true }));
   }
 
-  #fail(failure: ApiFailure): void {
-    const { message } = failure;
-    this.emit(this.copy({ status: RequestStatus.completedWithFailure, message, fault: faultOf(failure) }));
+  #fail({ message }: ApiFailure): void {
+    this.emit(this.copy({ status: RequestStatus.completedWithFailure, message }));
   }
 }
 
 /** Whether the form has the address to which the invitation was sent. */
-export const isInvitedEmail = ({ form, invitation }: SplashState): boolean =>
-  form.email !== '' && form.email === invitation.email;
+export const isInvitedEmail = ({ form, invitation }: SplashState): boolean => isInvited(invitation, form.email);
 
-const faultOf = (failure: ApiFailure): SplashState['fault'] =>
-  isEmailTaken(failure) ? { field: 'email', message: failure.message } : null;
+const isInvited = (invitation: QuickRegistrationArgs, email: string) => email !== '' && email === invitation.email;
+
+/** That an address is taken only the backend knows. It stands until another one is typed. */
+const emailFaultOf = ({ fault }: SplashState) => (fault?.field === 'email' ? fault : null);
 
 const checks = {
   email: ({ email }: InvitedForm) => validateEmailFormat(email),

@@ -20,7 +20,7 @@ interface RegistrationResultPageProps {
 
 /** Welcomes a new user and leads him into the app. */
 export function RegistrationResultPage({ isExplorer, isVehicleClaimed, hasCard }: RegistrationResultPageProps) {
-  const { text, upper } = useTexts();
+  const { text, upper, capital } = useTexts();
   const result = useRef<HTMLDivElement>(null);
   const [vehicle] = useHolder(get(UserDataCubit), ({ user }) => user.cars);
   const isVehicleAdded = vehicle !== undefined && !isVehicleClaimed;
@@ -43,7 +43,7 @@ export function RegistrationResultPage({ isExplorer, isVehicleClaimed, hasCard }
           {isVehicleAdded ? (
             <AddedVehicle vehicle={vehicle} title={upper(title)} />
           ) : (
-            <StatusMessageCard title={title} message={message} description={text(next)} />
+            <StatusMessageCard title={capital(title)} message={message} description={text(next)} />
           )}
         </div>
       }
