@@ -7,10 +7,12 @@ export function focusFirstFault(): void {
   const onTop = areas.findLast(area => !area.closest('[inert]'));
   // By then the errors are drawn, or something else lies on top.
   requestAnimationFrame(() => {
-    const fields = onTop?.querySelectorAll<HTMLElement>('[data-error="true"] :is(input, textarea, button):enabled');
-    const first = [...(fields ?? [])].find(field => !field.closest('[inert]'));
-    first?.focus();
+    const faults = [...(onTop?.querySelectorAll('[data-error="true"]') ?? [])];
+    const first = faults.find(fault => !fault.closest('[inert]'));
+    // A phone number has the button of its country before it.
+    const field = first?.querySelector<HTMLElement>(':is(input, textarea):enabled');
+    (field ?? first?.querySelector<HTMLElement>('button:enabled'))?.focus();
     // What is wrong is said below the field.
-    first?.closest('[data-error="true"]')?.scrollIntoView({ block: 'nearest' });
+    first?.scrollIntoView({ block: 'nearest' });
   });
 }
