@@ -21,7 +21,7 @@ import { dashboardBannerTitle } from './dashboardBannerTitle.ts';
 export function DashboardCarBanner() {
   const { text, upper } = useTexts();
   const { cars, currentCar: vehicle, kind, model } = useHolder(get(UserDataCubit), ({ user }) => user);
-  const isUploading = useHolder(get(MyVehiclesBloc), ({ requestType }) => requestType === 'uploadPhoto');
+  const request = useHolder(get(MyVehiclesBloc), ({ requestType }) => requestType);
   if (!vehicle) return null;
   const isExplorer = kind === UserType.demo && model !== null;
   return (
@@ -37,7 +37,7 @@ export function DashboardCarBanner() {
             />
           </div>
         )}
-        {isUploading && <LoadingOverlay />}
+        {(request === 'uploadPhoto' || request === 'deletePhoto') && <LoadingOverlay />}
       </div>
       <div className={css.titleRow}>
         <LineFittedText as="h2" autoLines className={css.title} text={upper(dashboardBannerTitle(vehicle))} />
