@@ -28,6 +28,7 @@ import { secureStore } from '#platform/secureStore.ts';
 import { brandMarkUrl } from '#ui/assets/brandAssets.ts';
 import { MessageStripView } from '#ui/dialogs/MessageStripView.tsx';
 import { modals } from '#ui/dialogs/modals.ts';
+import { fetchHtmlCleaner } from '#ui/html/HtmlTextView.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { loadPage } from '#ui/pages/loadedPages.ts';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
@@ -142,6 +143,7 @@ async function startNotifications(): Promise<void> {
 
 async function prepareForLater(): Promise<void> {
   fetchNextPages();
+  void fetchHtmlCleaner();
   void prefetchLocales();
   const { startReminders } = await import('#blocks/reminders/startReminders.ts');
   startReminders();

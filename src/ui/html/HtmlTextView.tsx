@@ -1,4 +1,4 @@
-import { type MouseEvent, type ReactNode, useEffect, useState } from 'react';
+import { type MouseEvent, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { openUrlOrShowMessage } from '#ui/links/openLink.ts';
 import css from './HtmlTextView.module.css';
@@ -31,21 +31,28 @@ export function HtmlTextView({ html, className, children }: HtmlTextViewProps) {
   );
 }
 
-/** Null until the cleaner has come, which is no part of the first screen. */
+type Cleaner = (html: string) => string;
+
+/** Once it is here, texts are there as soon as their page. */
+let cleaner: Cleaner | null = null;
+
+/** The cleaner is no part of the first screen. */
+export async function fetchHtmlCleaner(): Promise<Cleaner> {
+  try {
+    cleaner = (await import('./cleanHtml.ts')).cleanHtml;
+    return cleaner;
+  } catch {
+    return wordsOf;
+  }
+}
+
+/** Null until the cleaner has come. */
 function useCleanHtml(html: string): string | null {
-  const [cleaned, setCleaned] = useState<{ html: string; clean: string } | null>(null);
+  const [clean, setClean] = useState(() => cleaner);
   useEffect(() => {
-    let isWanted = true;
-    const show = (clean: string) => isWanted && setCleaned({ html, clean });
-    import('./cleanHtml.ts').then(
-      ({ cleanHtml }) => show(cleanHtml(html)),
-      () => show(wordsOf(html)),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [html]);
-  return cleaned?.html === html ? cleaned.clean : null;
+    if (!clean) void fetchHtmlCleaner().then(fetched => setClean(() => fetched));
+  }, [clean]);
+  return useMemo(() => clean?.(html) ?? null, [clean, html]);
 }
 
 /** Without the cleaner. */
