@@ -73,14 +73,7 @@ function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowro
           onTryAgain={status === RequestStatus.completedWithFailure ? () => load(showrooms, args) : undefined}
         />
       }
-      bottomPanel={
-        <BottomActionPanel
-          primaryText={text('doneEnglish')}
-          onPrimary={finish}
-          secondaryText={text('cancelEnglish')}
-          onSecondary={() => close()}
-        />
-      }
+      bottomPanel={<BottomActionPanel onPrimary={finish} onSecondary={() => close()} />}
     />
   );
 }

@@ -98,7 +98,6 @@ function ContactCard({ booking }: { booking: BookAServiceBloc }) {
   const contact = bookingContact(state);
   const address = pickUpAddress(state);
   const place = address ? [addressStreetLine(address), addressCityLine(address)] : [contact.country?.name];
-  const lines = [displayFullName(contact), displayPhoneNumber(contact, locale), contact.email, ...place];
   return (
     <TitledCard title={text('contactDetails')} upperCaseTitle>
       <TitleDescriptionTile
@@ -107,7 +106,11 @@ function ContactCard({ booking }: { booking: BookAServiceBloc }) {
         description={state.contactPreferences.map(type => text(contactTypeLabels[type])).join(', ')}
       />
       <TitleDescriptionTile icon="assets/images/menu_about.svg" title={text('contactInfo')}>
-        <div className={css.lines}>{lines.map(line => line && <BidiText key={line}>{line}</BidiText>)}</div>
+        <div className={css.lines}>
+          <BidiText>{displayFullName(contact)}</BidiText>
+          <span>{displayPhoneNumber(contact, locale)}</span>
+          {[contact.email, ...place].map(line => line && <BidiText key={line}>{line}</BidiText>)}
+        </div>
       </TitleDescriptionTile>
     </TitledCard>
   );
