@@ -13,6 +13,7 @@ import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
+import { TwoPaneLayout } from '#ui/controls/layout/TwoPaneLayout.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { ProfileHeaderButton } from '#ui/frames/ProfileHeaderButton.tsx';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
@@ -49,29 +50,24 @@ function HomePage({ args }: { args: RouteArgs['/home'] }) {
       titleView={<Icon path={headerLogos[look]} className={css.logo} />}
       topInset={8}
       uncappedBody
-      scrollBody={
-        isCompactLayout ? (
-          <div className={css.column}>
-            <Greeting />
-            <CurrentVehicleStatus />
-            <DashboardCarBanner />
-            <SectionsStatus />
-            <HomeSections from={0} to={3} />
-          </div>
-        ) : (
-          <div className={css.columns}>
-            <div className={css.column}>
+      body={
+        <TwoPaneLayout
+          first={
+            <>
               <Greeting />
+              {isCompactLayout && <CurrentVehicleStatus />}
               <DashboardCarBanner />
               <SectionsStatus />
               <HomeSections from={0} to={1} />
-            </div>
-            <div className={css.column}>
+            </>
+          }
+          second={
+            <>
               <HomeSections from={2} to={3} />
-              <CurrentVehicleStatus />
-            </div>
-          </div>
-        )
+              {!isCompactLayout && <CurrentVehicleStatus />}
+            </>
+          }
+        />
       }
     />
   );

@@ -63,18 +63,17 @@ function MyVehiclesPage() {
         : {
             body: (
               <TwoPaneLayout
-                shares={[20, 12]}
                 first={
-                  <div className={css.column}>
+                  <>
                     {garage}
                     {cover}
-                  </div>
+                  </>
                 }
                 second={
-                  <div className={css.column}>
+                  <>
                     {banner}
                     {videos}
-                  </div>
+                  </>
                 }
               />
             ),

@@ -43,7 +43,7 @@ export const framePages = {
         title="Two panes with a title that is much too long"
         showBackButton
         uncappedBody
-        body={<TwoPaneLayout shares={[20, 12]} first={form} second={<p>{longText}</p>} />}
+        body={<TwoPaneLayout first={form} second={<p>{longText}</p>} />}
       />
     ),
   }),
