@@ -28,6 +28,16 @@ export function providerIdIn(body: Values): { key: ProviderKey; id: string } | n
   return key ? { key, id: textOf(body[key]) } : null;
 }
 
+export const accountByProvider = (store: Store, { key, id }: { key: ProviderKey; id: string }): Account | undefined =>
+  store.data.accounts.find(({ providerIds }) => providerIds[key] === id);
+
+/** The provider, if any, with which somebody registers who has no account yet. */
+export function freeProviderId(store: Store, body: Values): ReturnType<typeof providerIdIn> {
+  const provider = providerIdIn(body);
+  if (provider && accountByProvider(store, provider)) throw new Refusal(422, 'registered');
+  return provider;
+}
+
 export function linkProvider(account: Account, body: Values): void {
   const provider = providerIdIn(body);
   if (provider) account.providerIds[provider.key] = provider.id;

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { acceptablePassword, freeEmail, linkProvider, providerIdIn } from './accounts.ts';
+import { acceptablePassword, freeEmail, freeProviderId, linkProvider } from './accounts.ts';
 import { redeemCode, sendCode } from './codes.ts';
 import { type Account, newAccount } from './data/accounts.ts';
 import { countryById } from './data/countries.ts';
@@ -18,7 +18,7 @@ export function registrationRoutes(app: FastifyInstance, store: Store): void {
 
   app.put('/signup', request => {
     const credentials = queryOf(request);
-    if (!providerIdIn(credentials)) {
+    if (!freeProviderId(store, credentials)) {
       verifiedEmail(store, credentials.email);
       acceptablePassword(credentials.password);
     } else if (credentials.email) {
@@ -39,7 +39,7 @@ export function registrationRoutes(app: FastifyInstance, store: Store): void {
     const body = bodyOf(request);
     const account = invitedAccount(store, body);
     const newEmail = emailOf(body.new_email) || account.email;
-    const password = providerIdIn(body) ? null : acceptablePassword(body.password);
+    const password = freeProviderId(store, body) ? null : acceptablePassword(body.password);
     if (newEmail !== account.email) {
       freeEmail(store, newEmail);
       const code = textOf(body.otp);
@@ -54,7 +54,7 @@ export function registrationRoutes(app: FastifyInstance, store: Store): void {
 }
 
 function signUp(store: Store, body: Values): Account {
-  const provider = providerIdIn(body);
+  const provider = freeProviderId(store, body);
   const email = provider ? freeEmail(store, body.email) : verifiedEmail(store, body.email);
   const { accounts, verifiedReceivers } = store.data;
   const countryId = numberOf(body.country_id);

@@ -100,6 +100,14 @@ test('a new user proves his address before he gets an account', async () => {
   expect(await ask('PUT', '/sign_up', { email })).toMatchObject({ body: { code: 'taken' } });
 });
 
+test('the user of a provider registers once, also when his provider knows no address', async () => {
+  const details = { first_name: 'Tariq', last_name: 'Aziz', country_id: '3' };
+  const register = (email: string) => ask('POST', '/sign_up', { google_id: 'p-2002', email, ...details });
+  expect(await register('tariq@example.com')).toMatchObject({ status: 200 });
+  expect(await register('other@example.com')).toMatchObject({ body: { code: 'registered' } });
+  expect(await ask('PUT', '/signup?google_id=p-2002')).toMatchObject({ body: { code: 'registered' } });
+});
+
 test('a refusal speaks the language of the call, else English', async () => {
   const stranger = { email: 'nobody@example.com', password: demoPassword };
   const refusalIn = async (locale: string) => (await ask('POST', '/sign_in', { ...stranger, locale })).body.message;

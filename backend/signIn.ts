@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { accountByEmail, linkProvider, providerIdIn } from './accounts.ts';
+import { accountByEmail, accountByProvider, linkProvider, providerIdIn } from './accounts.ts';
 import { redeemCode, sendCode } from './codes.ts';
 import type { Account } from './data/accounts.ts';
 import { profileOf } from './profile.ts';
@@ -32,8 +32,7 @@ function accountThatSignsIn(store: Store, body: Values): Account {
   const provider = providerIdIn(body);
   const named = accountByEmail(store, emailOf(body.email));
   if (provider) {
-    const linked = store.data.accounts.find(({ providerIds }) => providerIds[provider.key] === provider.id);
-    const account = linked ?? named;
+    const account = accountByProvider(store, provider) ?? named;
     if (!account) throw new Refusal(404, 'not_registered');
     return account;
   }

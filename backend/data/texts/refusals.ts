@@ -13,6 +13,17 @@ export const refusalTexts = {
     hy: 'Մուտքի այս եղանակով դեռ հաշիվ չկա։ Խնդրում ենք նախ գրանցվել։',
     az: 'Bu giriş üsulu ilə hələ hesab yoxdur. Zəhmət olmasa, əvvəlcə qeydiyyatdan keçin.',
   },
+  registered: {
+    en: 'You have an account already. Please log in.',
+    ar: 'لديك حساب بالفعل. يرجى تسجيل الدخول.',
+    fr: 'Vous avez déjà un compte. Veuillez vous connecter.',
+    ku: 'تۆ پێشتر هەژمارت هەیە. تکایە بچۆژوورەوە.',
+    ru: 'У вас уже есть учётная запись. Пожалуйста, войдите.',
+    kk: 'Сізде аккаунт бар. Жүйеге кіріңіз.',
+    ka: 'თქვენ უკვე გაქვთ ანგარიში. გთხოვთ, შეხვიდეთ.',
+    hy: 'Դուք արդեն հաշիվ ունեք։ Խնդրում ենք մուտք գործել։',
+    az: 'Artıq hesabınız var. Zəhmət olmasa, daxil olun.',
+  },
   not_acceptable: {
     en: 'The email or the password is not correct.',
     ar: 'البريد الإلكتروني أو كلمة المرور غير صحيحة.',
