@@ -129,7 +129,9 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
     SubmitSignUpEvent: async ({ checkTerms }) => {
       if (!this.#areRight('firstName', 'lastName', 'email', 'country', 'city', 'phoneNumber')) return;
       if (!isEmailVerified(this.state)) {
-        this.#tellFault({ field: 'email', message: text('emailNotVerifiedMessage') });
+        // One that is taken can't be verified either.
+        const message = this.state.errors.email ?? text('emailNotVerifiedMessage');
+        this.#tellFault({ field: 'email', message });
         return;
       }
       if (!checkTerms() || !this.#begin()) return;
