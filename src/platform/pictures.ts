@@ -22,9 +22,13 @@ export function cut(
   const height = Math.max(1, Math.trunc(part.height * scale));
   const canvas = Object.assign(document.createElement('canvas'), turnedSize({ width, height }, turn));
   const context = canvas.getContext('2d');
-  context?.translate(canvas.width / 2, canvas.height / 2);
-  context?.rotate((turn * Math.PI) / 180);
-  context?.drawImage(picture, part.x, part.y, part.width, part.height, -width / 2, -height / 2, width, height);
+  if (!context) return canvas;
+  // A JPEG is black where a picture is transparent.
+  context.fillStyle = 'white';
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.translate(canvas.width / 2, canvas.height / 2);
+  context.rotate((turn * Math.PI) / 180);
+  context.drawImage(picture, part.x, part.y, part.width, part.height, -width / 2, -height / 2, width, height);
   return canvas;
 }
 
