@@ -62,13 +62,16 @@ export function BranchMapView(props: BranchMapViewProps) {
     else if (!places.length) drawing?.moveTo(ownPosition ?? countryPosition(), insets(), 5);
     else drawing?.fit(ownPosition ? [ownPosition, nearestTo(ownPosition, places)] : places, insets());
   });
+  // A device may take seconds to find out where it is.
+  const showAroundUser = useEffectEvent(() => drawing?.isMovedByUser || showBranches());
 
   const branchesKey = branches && placed.map(keyOf).join();
   const selectedKey = selected && keyOf(selected);
   // Each reply brings new records; what counts is whether they stand for other branches.
   // biome-ignore-start lint/correctness/useExhaustiveDependencies: the effects read the records themselves
   useEffect(drawMarks, [drawing, tab, look, branchesKey, selectedKey]);
-  useEffect(showBranches, [drawing, branchesKey, ownPosition !== null]);
+  useEffect(showBranches, [drawing, branchesKey]);
+  useEffect(() => void showAroundUser(), [ownPosition !== null]);
   useEffect(showSelected, [selectedKey]);
   // biome-ignore-end lint/correctness/useExhaustiveDependencies: as above
   useEffect(() => drawing?.showUser(ownPosition), [drawing, ownPosition]);

@@ -34,6 +34,8 @@ interface Beginning {
 
 /** The map itself: the ground, marks on it, and the part that the user sees. */
 export class MapDrawing {
+  /** The user has begun to look around. */
+  isMovedByUser = false;
   readonly #map: MapLibreMap;
   #isDrawn = false;
 
@@ -72,7 +74,10 @@ export class MapDrawing {
       this.#isDrawn = true;
       this.surface.toggleAttribute('data-drawn', true);
     });
-    map.on('movestart', () => this.surface.toggleAttribute('data-moving', true));
+    map.on('movestart', ({ originalEvent }) => {
+      if (originalEvent) this.isMovedByUser = true;
+      this.surface.toggleAttribute('data-moving', true);
+    });
     map.on('moveend', () => this.surface.toggleAttribute('data-moving', false));
     map.addSource('marks', { type: 'geojson', data: nothing });
     map.addSource('user', { type: 'geojson', data: nothing });
