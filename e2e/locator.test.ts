@@ -7,7 +7,8 @@ const tablet = { width: 1280, height: 800 };
 async function openLocator(page: Page, backend: Backend): Promise<void> {
   await signIn(page, backend, 'garage@example.com');
   await page.getByRole('button', { name: 'Locator' }).click();
-  await expect(markers(page).first()).toBeVisible();
+  // The first map takes long where there is no graphics card.
+  await expect(markers(page).first()).toBeVisible({ timeout: 30_000 });
 }
 
 const markers = (page: Page) => page.getByRole('region', { name: 'map' }).locator('..').getByRole('button');
