@@ -125,6 +125,14 @@ test('on a tablet the inbox lies beside the home page, until a tap there closes 
   await expect(messages(page)).toHaveCount(5);
   await expect(page.getByText('Layla')).toBeVisible();
   expect(await faultsOf(page)).toEqual([]);
+  // Two quick taps on a dialog's button: the second doesn't go through to the home page.
+  await messages(page)
+    .first()
+    .getByRole('button', { name: /^Delete/ })
+    .click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).dblclick();
+  await expect(messages(page)).toHaveCount(4);
+  await expect(page.locator('dialog')).toHaveCount(0);
   await page.mouse.click(300, 400);
   await expect(inbox(page)).toHaveCount(0);
 });

@@ -74,7 +74,7 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
   const className = [css.layer, isSheet ? css.sheet : css.dialog, modal.isClosing && css.closing].filter(Boolean);
 
   return (
-    <div className={className.join(' ')} inert={!isOnTop} data-ready={isReady}>
+    <div className={className.join(' ')} data-ready={isReady}>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: Escape does the same for keyboards */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: Escape does the same for keyboards */}
       <div
@@ -82,11 +82,13 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
         style={{ opacity: isSheet ? barrierOpacity : undefined }}
         // A press beside the dialog doesn't take the focus out of it.
         onMouseDown={event => event.preventDefault()}
-        onClick={isReady ? modals.dismiss : undefined}
+        // On its way out it still takes the second tap of two, which would hit what lies below.
+        onClick={isReady && isOnTop ? modals.dismiss : undefined}
       />
       <dialog
         ref={dialog}
         open
+        inert={!isOnTop}
         className={css.panel}
         data-dismissible={dismissible}
         data-holds-page={holdsPage}
