@@ -91,7 +91,10 @@ async function showLanguageAndLook(): Promise<void> {
   const language = get(LanguageCubit);
   const theme = get(AppThemeCubit);
   const apply = () => applyTheme(theme.state, currentTexts().locale);
-  get(UserDataCubit).subscribe(({ user }) => theme.selectCarFamilyTheme(familyOf(user)));
+  const user = get(UserDataCubit);
+  user.subscribe(({ user }) => theme.selectCarFamilyTheme(familyOf(user)));
+  // A registration that was broken off may have left the look of a family.
+  if (!user.isSignedIn) theme.selectCarFamilyTheme(null);
   onTextsChanged(apply);
   theme.subscribe(apply);
   apply();
