@@ -123,5 +123,5 @@ test('a cancelled service leaves its vehicle, and one in the calendar keeps the 
   await send({ type: 'CancelBookingEvent', vehicle: car, appointment: first });
   expect(garage.state.selectedCar?.services).toEqual([second]);
   await send({ type: 'SaveCalendarEventIdsEvent', vehicle: car, appointment: second, eventIds: '7,8' });
-  expect(garage.state.selectedCar?.services?.at(-1)).toMatchObject({ id: 2, event_id: '7,8' });
+  expect(garage.state.selectedCar?.services).toMatchObject([{ id: 2, event_id: '7,8' }]);
 });

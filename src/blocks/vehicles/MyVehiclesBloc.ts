@@ -98,8 +98,7 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
     CancelBookingEvent: async ({ vehicle, appointment }) => {
       const request = this.#with.repository.cancelServiceBooking(appointment.id);
       const isCancelled = await this.#change('cancelBookingService', 'cancelBookingSuccessMessage', request, () => {
-        const services = vehicle.services?.filter(({ id }) => id !== appointment.id) ?? null;
-        this.#with.user.replaceUserVehicle({ ...vehicle, services });
+        this.#changeServices(vehicle.id, services => services.filter(({ id }) => id !== appointment.id));
         void deleteBookingReminders(appointment.event_id);
       });
       this.#with.analytics.executeEvent(isCancelled ? 'cancelBookingServiceSuccess' : 'cancelBookingServiceFailure');
@@ -109,8 +108,9 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
       const request = this.#with.repository.saveCalendarEventIds(appointment.id, eventIds);
       const isSaved = await this.#change('addToCalendar', 'addedToCalendarSuccessfully', request, () => {
         const saved = { ...appointment, event_id: eventIds };
-        const services = vehicle.services?.map(service => (service.id === saved.id ? saved : service)) ?? null;
-        this.#with.user.replaceUserVehicle({ ...vehicle, services });
+        this.#changeServices(vehicle.id, services =>
+          services.map(service => (service.id === saved.id ? saved : service)),
+        );
       });
       if (isSaved) this.#with.analytics.executeEvent('addBookingServiceToCalendarClick');
       // Nobody could find them again.
@@ -133,6 +133,13 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
       warranty_extendable === true && !this.#with.repository.isWarrantyRequestFresh(id),
     ]);
     this.emit(this.copy({ carList, selectedCar, warrantyExtendableByCarId: Object.fromEntries(extendable) }));
+  }
+
+  /** What else has changed since the request was sent stays. */
+  #changeServices(vehicleId: number, change: (all: readonly ServiceAppointment[]) => ServiceAppointment[]): void {
+    const { user } = this.#with;
+    const vehicle = user.state.user.cars.find(({ id }) => id === vehicleId);
+    if (vehicle?.services) user.replaceUserVehicle({ ...vehicle, services: change(vehicle.services) });
   }
 
   /** Answers whether the change was made. */
