@@ -3,13 +3,13 @@ import { useHolder } from '#core/useHolder.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { get } from '#frame/locator.ts';
-import { isRightToLeft } from '#l10n/locales.ts';
 import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { PageLoader } from '#ui/pages/PageLoader.tsx';
 import css from './CountryPickerList.module.css';
@@ -72,7 +72,7 @@ function PhoneCode({ code }: { code: string | undefined }) {
   if (!code) return null;
   return (
     <>
-      : <bdi dir={isRightToLeft(locale) ? 'rtl' : 'ltr'}>{phoneCodeWithPlus(code, locale)}</bdi>
+      : <BidiText>{phoneCodeWithPlus(code, locale)}</BidiText>
     </>
   );
 }
