@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { expect, test, testWithEveryPage } from './app.ts';
 
 test('no frame is blank while the app starts, opens a page and closes it', async ({ page, browser }) => {
   // As dark as what a phone shows before the app draws.
@@ -30,6 +30,24 @@ test('the second of two quick taps does not reach the page that has just appeare
   await expect(page.locator('[data-path="/forgotPasswordFirst"]')).toHaveCount(0);
   await expect(page.locator('[data-path="/login"]')).toBeVisible();
 });
+
+testWithEveryPage(
+  'a page that is drawn once more while it leaves still knows what it was opened with',
+  async ({ page }) => {
+    await page.goto('');
+    await expect(page.locator('[data-path="/prelogin"][data-phase="standing"]')).toBeVisible();
+    // English, which comes with the app, follows while the page is still leaving.
+    await page.evaluate(() => window.everyPage.speak('fr'));
+    await page.evaluate(() => window.everyPage.open('/countryListSelectionPage'));
+    await expect(page.locator('[data-path="/countryListSelectionPage"][data-phase="standing"]')).toBeVisible();
+    await page.evaluate(() => {
+      window.everyPage.close();
+      return window.everyPage.speak('en');
+    });
+    await expect(page.locator('[data-path="/countryListSelectionPage"]')).toHaveCount(0);
+    expect(await page.evaluate(() => window.ownerApp.crashReports)).toEqual([]);
+  },
+);
 
 interface Shades {
   darkest: number;

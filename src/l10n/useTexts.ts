@@ -1,17 +1,14 @@
 import { format } from 'date-fns';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { capitalize } from '#core/capitalize.ts';
 import { upperCase } from '#core/upperCase.ts';
-import { ViewLife } from '#core/useHolder.ts';
 import { type SpokenKey, spokenTexts } from './spokenTexts.ts';
 import { textDirection } from './textDirection.ts';
 import { currentTexts, onTextsChanged, text } from './texts.ts';
 
 /** The texts and dates of the current language. The view redraws when the language or the downloaded texts change. */
 export function useTexts() {
-  const life = useContext(ViewLife);
-  const subscribe = useCallback((redraw: () => void) => onTextsChanged(() => life.isOver() || redraw()), [life]);
-  const { locale, dates } = useSyncExternalStore(subscribe, currentTexts);
+  const { locale, dates } = useSyncExternalStore(onTextsChanged, currentTexts);
   return {
     text,
     /** The name of a control that shows no text. */

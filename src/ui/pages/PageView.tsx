@@ -1,4 +1,4 @@
-import { useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { get } from '#frame/locator.ts';
 import { NavigationService, type Page } from '#frame/navigation/NavigationService.ts';
 import type { AnyPage } from '#frame/navigation/routes.ts';
@@ -51,7 +51,11 @@ export function PageView({ page, onShown }: PageViewProps) {
 
 /** Its holders come first, then the listeners of its views, then the events that start it. */
 function LoadedPage({ page, definition: { view: View, ...definition } }: { page: Page; definition: AnyPage }) {
-  const args = get(NavigationService).argsOf(page);
+  const navigation = get(NavigationService);
+  const lastArgs = useRef<unknown>(undefined);
+  // A page that leaves may be drawn once more, when its arguments are no longer kept for it.
+  if (navigation.isOpen(page)) lastArgs.current = navigation.argsOf(page);
+  const args = lastArgs.current;
   const [holders] = useState(() => definition.holders(args));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page starts once
