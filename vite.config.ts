@@ -10,10 +10,12 @@ export default defineConfig(({ mode }) => {
   return {
     plugins: [react(), compiledAhead()],
     envPrefix: 'APP_',
+    json: { stringify: true, namedExports: false },
     build: {
       outDir: `dist/${settings.APP_BRAND || 'vesmar'}`,
       target: 'es2022',
       assetsInlineLimit: 0,
+      modulePreload: { polyfill: false },
       // Country borders are large and come on demand.
       chunkSizeWarningLimit: 1000,
       rolldownOptions: { output: { codeSplitting: { groups: startFiles } } },

@@ -118,7 +118,6 @@ const familyOf = ({ currentCar, model }: UserProfile) => (currentCar?.model ?? m
 
 function startAfterLaunch(): void {
   document.title = brandAppTitleText();
-  document.querySelector('link[rel="icon"]')?.setAttribute('href', brandMarkUrl);
   holdBackButton(modals.dismiss);
   startAttribution(link => URL.canParse(link) && openAppLink(new URL(link)));
   const build = { version: appConfig.appVersion, os: osVersionText() };
@@ -133,8 +132,11 @@ function startAfterLaunch(): void {
   detectCountry();
   document.addEventListener('visibilitychange', () => document.hidden || detectCountry());
   afterFirstScreen(() => {
-    // A tapped message may have started the app.
-    void whenIdle().then(startNotifications);
+    void whenIdle().then(() => {
+      document.querySelector('link[rel="icon"]')?.setAttribute('href', brandMarkUrl);
+      // A tapped message may have started the app.
+      return startNotifications();
+    });
     setTimeout(() => void whenIdle().then(prepareForLater), 3000);
   });
 }
