@@ -4,6 +4,7 @@ import { expect, test, testWithEveryPage } from './app.ts';
 test('no frame is blank while the app starts, opens a page and closes it', async ({ page, browser }) => {
   // As dark as what a phone shows before the app draws.
   await page.setContent('<html style="background: #000">');
+  await page.screenshot();
   const start = await film(page, async () => {
     await page.goto('/');
     await expect(page.locator('[data-path="/prelogin"][data-phase="standing"]')).toBeVisible();
