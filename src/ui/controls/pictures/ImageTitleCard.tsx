@@ -16,7 +16,7 @@ interface ImageTitleCardProps {
   aspectRatio?: number;
   /** Draws the brand's studio behind a vehicle that was cut out. */
   showVehicleBackground?: boolean;
-  /** Where it gives the card a height, the picture takes what the title leaves. */
+  /** Where it gives the card less height, the picture takes what the title leaves. */
   className?: string;
 }
 
