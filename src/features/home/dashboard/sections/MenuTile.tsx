@@ -27,7 +27,7 @@ export function MenuTile({ item, hintId }: MenuTileProps) {
       <span className={css.icon}>
         <MenuIconView item={item} />
       </span>
-      <BidiText>{labelOf(item)}</BidiText>
+      <BidiText className={css.label}>{labelOf(item)}</BidiText>
     </PlainButton>
   );
 }
