@@ -290,6 +290,8 @@ test('a text of the backend can do no harm', async ({ page }) => {
   await expect(text.getByRole('link')).toHaveAttribute('href', 'https://example.com');
   await expect(text.locator('script, [onerror]')).toHaveCount(0);
   await expect(page).toHaveTitle(/Vesmar/);
+  // Nor does it show the mark of a picture that isn't there.
+  await expect(text.getByRole('img')).toHaveCount(0);
 });
 
 test('a link that nothing on the device opens says so', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { type MouseEvent, type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type MouseEvent, type ReactNode, type SyntheticEvent, useEffect, useMemo, useState } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { openUrlOrShowMessage } from '#ui/links/openLink.ts';
 import css from './HtmlTextView.module.css';
@@ -23,6 +23,7 @@ export function HtmlTextView({ html, className, children }: HtmlTextViewProps) {
         className={`${css.text} ${className ?? ''}`}
         dir={directionOf(clean)}
         onClick={openLink}
+        onErrorCapture={hidePicture}
         // biome-ignore lint/security/noDangerouslySetInnerHtml: it has just been cleaned
         dangerouslySetInnerHTML={{ __html: clean }}
       />
@@ -60,6 +61,11 @@ function wordsOf(html: string): string {
   const words = document.createElement('p');
   words.textContent = new DOMParser().parseFromString(html, 'text/html').body.textContent;
   return words.outerHTML;
+}
+
+/** A picture without an address isn't shown. */
+function hidePicture({ target }: SyntheticEvent): void {
+  if (target instanceof HTMLImageElement) target.removeAttribute('src');
 }
 
 function openLink(event: MouseEvent): void {

@@ -64,7 +64,7 @@ export const signs = {
   HtmlTextView: (
     <HtmlTextView
       html={`<h2>Warranty</h2><p>Covers <b>three</b> years. <a href="https://example.com">Read on</a>,
-        <a href="app:settings">settings</a> <img src="x" onerror="document.title='harmed'"></p>
+        <a href="app:settings">settings</a> <img src="x" onerror="document.title='harmed'"><img src="/missing.png"></p>
         <ul><li>Engine</li><li>Battery</li></ul><script>document.title='harmed'</script>`}
     />
   ),
