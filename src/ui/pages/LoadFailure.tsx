@@ -1,10 +1,16 @@
 import { useTexts } from '#l10n/useTexts.ts';
-import { PrimaryButton } from '#ui/controls/Buttons.tsx';
+import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { tellIfOffline } from '#ui/dialogs/tellIfOffline.ts';
 import css from './PageState.module.css';
 
-/** In place of a page that could not be shown. */
-export function LoadFailure({ onTryAgain }: { onTryAgain: () => void }) {
+interface LoadFailureProps {
+  /** Why it has failed. */
+  message?: string | null;
+  onTryAgain: () => void;
+}
+
+/** In place of what could not be shown, from a part of a page to the whole app. */
+export function LoadFailure({ message, onTryAgain }: LoadFailureProps) {
   const { text } = useTexts();
   const tryAgain = () => {
     void tellIfOffline();
@@ -12,9 +18,9 @@ export function LoadFailure({ onTryAgain }: { onTryAgain: () => void }) {
   };
   return (
     <div className={`${css.state} ${css.failure}`} role="alert">
-      <p className="text8">{text('somethingWentWrong')}</p>
+      <p className="text8">{message || text('somethingWentWrong')}</p>
       <div className={css.button}>
-        <PrimaryButton label={text('tryAgain')} onPressed={tryAgain} />
+        <SecondaryButton label={text('tryAgain')} onPressed={tryAgain} />
       </div>
     </div>
   );

@@ -1,7 +1,7 @@
 import { Spinner } from '#ui/controls/Spinner.tsx';
 import css from './PageState.module.css';
 
-/** Stands for a page whose code is on its way. */
+/** Stands for what is on its way. */
 export const PageLoader = () => (
   <div className={css.state} aria-busy>
     <Spinner />

@@ -1,7 +1,6 @@
 import { BookingSummaryCard } from '#blocks/appointments/BookingSummaryCard.tsx';
 import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
-import { RequestStatus } from '#data/models/enumerations.ts';
 import { AdvisorField } from '#features/booking/appointment/AdvisorField.tsx';
 import { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
 import { AppointmentDateTimeField } from '#features/booking/appointment/AppointmentDateTimeField.tsx';
@@ -15,11 +14,11 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
 import { CommentsBox } from '#ui/controls/fields/CommentsBox.tsx';
-import { LoadStatusView } from '#ui/controls/LoadStatusView.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { EditBookingBloc } from './EditBookingBloc.ts';
 import css from './EditBookingPage.module.css';
@@ -99,8 +98,7 @@ function NewDetails({ editing }: { editing: EditBookingBloc }) {
           <AvailabilityNote />
         </>
       ) : (
-        <LoadStatusView
-          status={RequestStatus.completedWithFailure}
+        <LoadFailure
           message={text('noBookingSlotsAvailable')}
           onTryAgain={() => editing.add({ type: 'EditBookingDatesRequested' })}
         />
