@@ -21,12 +21,6 @@ export type RequestStatus = ValueOf<typeof RequestStatus>;
 export const UserType = named('demo', 'regular');
 export type UserType = ValueOf<typeof UserType>;
 
-/** Text keys. */
-export const userTypeLabels = {
-  demo: 'registerWithExplore',
-  regular: 'registerWithVehicleMessage',
-} as const satisfies Record<UserType, string>;
-
 export const InterestType = named('general', 'drivingExperience');
 export type InterestType = ValueOf<typeof InterestType>;
 

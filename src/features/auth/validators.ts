@@ -26,9 +26,6 @@ export const validateRegistrationCountry = (country: string) => validateNotEmpty
 export const validateRegistrationCity = (city: string): ValidationResult =>
   validateNotEmpty(city, 'cityBlankError') ?? (cityPattern.test(city) ? null : 'cityInvalidLengthError');
 
-export const validateTermsAccepted = (isAccepted: boolean): ValidationResult =>
-  isAccepted ? null : 'acceptTermsValidationMessage';
-
 /** Quoted local parts and addresses of machines in brackets are allowed too. */
 const emailPattern =
   /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/;
