@@ -309,7 +309,6 @@ export interface RouteArgs {
   '/order_summary_page': Later;
   '/saved_addresses': SavedAddressesArgs;
   '/productDetails': Later;
-  /** The offer. */
   '/claimOffer': NewsItemModel;
   '/help_registration': Later;
   '/basket_list_page': Later;

@@ -24,7 +24,6 @@ interface BookTestDriveState {
   readonly message: string | null;
 }
 
-/** A request for a test drive. */
 export class BookTestDriveBloc extends Bloc<BookTestDriveEvent, BookTestDriveState> {
   protected override readonly oneShot = { message: null };
   readonly #services: ServicesRepository;

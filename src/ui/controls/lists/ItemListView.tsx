@@ -19,7 +19,6 @@ interface ItemListViewProps extends ItemListProps, SectionHeaderProps {
   header?: ReactNode;
 }
 
-/** A list with its title. */
 export const ItemListView = ({ title, upperCaseTitle, trailing, header, ...list }: ItemListViewProps) => (
   <TitledSection title={title} upperCaseTitle={upperCaseTitle} trailing={trailing}>
     {header}

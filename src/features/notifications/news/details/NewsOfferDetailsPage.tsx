@@ -24,7 +24,6 @@ export default page('/newsOffersDetails', {
   view: NewsOfferDetailsPage,
 });
 
-/** One news item or offer in full. */
 function NewsOfferDetailsPage({ args: { item } }: { args: NewsOfferDetailsArgs }) {
   const { text } = useTexts();
   const isOffer = item.kind === 'offer';
