@@ -1,8 +1,8 @@
 import type { FeatureCollection, Geometry, Position } from 'geojson';
 import type { AddProtocolAction } from 'maplibre-gl';
 
-/** In pixels; twice as sharp as a plain screen needs it. */
-const tileSize = 1024;
+/** In pixels, as sharp as the screen. Large ones hold up a map that moves. */
+const tileSize = devicePixelRatio > 1 ? 1024 : 512;
 
 /** The line between land and water, in parts of the world map. */
 interface Shore {
