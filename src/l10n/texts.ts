@@ -33,8 +33,7 @@ export function onTextsChanged(listener: () => void): () => void {
 
 /** The text of a key in the current language, with its values in place. Downloaded texts come first. */
 export function text(key: TextKey, ...values: readonly (string | number)[]): string {
-  const downloaded =
-    key === 'status' ? null : dynamicTextForKey(downloadedKeys[key] ?? key, valuesInOrder(key, values));
+  const downloaded = dynamicTextForKey(downloadedKeys[key] ?? key, valuesInOrder(key, values));
   if (downloaded !== null) return downloaded;
   const own = current.table[key];
   // Only texts that take values have places to fill: others may hold braces of their own.
@@ -63,7 +62,7 @@ function valuesInOrder(key: TextKey, values: readonly (string | number)[]): stri
   return [...english[key].matchAll(/\{([1-3])\}/g)].map(([, n]) => String(values[Number(n) - 1] ?? ''));
 }
 
-/** Texts that the backend knows under another key. */
+/** Texts that the backend knows under another key, or under none. */
 const downloadedKeys: Partial<Record<TextKey, string>> = {
   DeleteAll: 'deleteAll',
   dontRemindMe: 'doNotRemindMe',
@@ -74,6 +73,7 @@ const downloadedKeys: Partial<Record<TextKey, string>> = {
   labelViewLessInfo: 'View less info',
   labelViewMore: 'View more info',
   menu_section_title_services: 'services',
+  status: '',
   service_plan_note:
     '*If you have recently availed a service, please allow some time for the updated details to reflect here.',
 };
