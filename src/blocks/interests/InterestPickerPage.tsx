@@ -8,10 +8,7 @@ import type { InterestPickerArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { Icon } from '#ui/assets/Icon.tsx';
-import { SwitchRow } from '#ui/controls/fields/SwitchRow.tsx';
-import { PlainButton } from '#ui/controls/PlainButton.tsx';
-import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { SwitchedOptions } from '#ui/controls/fields/SwitchedOptions.tsx';
 import { showConfirmationDialog, showOkDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { InterestPickerCubit } from './InterestPickerCubit.ts';
@@ -46,31 +43,18 @@ function InterestPickerPage({ picker, args: { type } }: { picker: InterestPicker
       title={text(interestTexts[type].title)}
       scrollBody={
         <>
-          <p className="text8">{text('sub_title_interest_list')}</p>
-          <div className={css.notShared}>
-            <SwitchRow
-              label={text('preferNotToShare')}
-              isOn={prefersNotToShare}
-              onChanged={isOn => picker.setPreferNotToShare(isOn)}
-            />
-          </div>
-          <ul className={css.interests}>
-            {interests.map(({ id, name, isSelected }) => (
-              <li key={id}>
-                <PlainButton
-                  className={css.interest}
-                  aria-pressed={isSelected && !prefersNotToShare}
-                  disabled={prefersNotToShare}
-                  onTap={() => picker.toggleInterest(id)}
-                >
-                  <BidiText>{name}</BidiText>
-                  {isSelected && !prefersNotToShare && (
-                    <Icon path="assets/images/icons/ic_sold_by.svg" size={24} color="var(--brand-dark)" />
-                  )}
-                </PlainButton>
-              </li>
-            ))}
-          </ul>
+          <p className={`text8 ${css.note}`}>{text('sub_title_interest_list')}</p>
+          <SwitchedOptions
+            switchLabel={text('preferNotToShare')}
+            isOn={prefersNotToShare}
+            onSwitched={isOn => picker.setPreferNotToShare(isOn)}
+            options={interests.map(({ id, name, isSelected }) => ({
+              id,
+              label: name,
+              isSelected: isSelected && !prefersNotToShare,
+            }))}
+            onTap={id => picker.toggleInterest(id)}
+          />
         </>
       }
       bottomPanel={

@@ -5,12 +5,10 @@ import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { LocaleCode } from '#l10n/locales.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { Icon } from '#ui/assets/Icon.tsx';
-import { SwitchRow } from '#ui/controls/fields/SwitchRow.tsx';
+import { SwitchedOptions } from '#ui/controls/fields/SwitchedOptions.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LanguageSettingsCubit } from './LanguageSettingsCubit.ts';
-import css from './LanguageSettingsPage.module.css';
 
 export default page('/languageSettings', {
   holders: () => ({ settings: get(LanguageSettingsCubit) }),
@@ -35,34 +33,19 @@ const supportedLanguageOptions: readonly (readonly [LocaleCode, string])[] = [
 function LanguageSettingsPage({ settings }: { settings: LanguageSettingsCubit }) {
   const { text } = useTexts();
   const { useDeviceLanguage, selectedLanguageCode } = useHolder(settings);
-  const options = supportedLanguageOptions.map(([code, name]) => (
-    <li key={code}>
-      <button
-        type="button"
-        className={css.option}
-        lang={code}
-        aria-pressed={code === selectedLanguageCode}
-        disabled={useDeviceLanguage}
-        onClick={() => settings.selectLanguage(code)}
-      >
-        <bdi>{name}</bdi>
-        {code === selectedLanguageCode && (
-          <Icon path="assets/images/icons/ic_sold_by.svg" size={20} color="var(--brand-dark)" />
-        )}
-      </button>
-    </li>
-  ));
   const body = (
-    <>
-      <div className={css.device}>
-        <SwitchRow
-          label={text('useDeviceLanguage')}
-          isOn={useDeviceLanguage}
-          onChanged={isOn => settings.toggleDeviceLanguage(isOn)}
-        />
-      </div>
-      <ul className={css.options}>{options}</ul>
-    </>
+    <SwitchedOptions
+      switchLabel={text('useDeviceLanguage')}
+      isOn={useDeviceLanguage}
+      onSwitched={isOn => settings.toggleDeviceLanguage(isOn)}
+      options={supportedLanguageOptions.map(([code, label]) => ({
+        id: code,
+        label,
+        isSelected: code === selectedLanguageCode,
+        language: code,
+      }))}
+      onTap={code => settings.selectLanguage(code)}
+    />
   );
   return (
     <BrandScaffold

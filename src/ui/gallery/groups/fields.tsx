@@ -9,6 +9,7 @@ import { ModelOfInterestField } from '#ui/controls/fields/ModelOfInterestField.t
 import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
 import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { SelectionField } from '#ui/controls/fields/SelectionField.tsx';
+import { SwitchedOptions } from '#ui/controls/fields/SwitchedOptions.tsx';
 import { SwitchRow } from '#ui/controls/fields/SwitchRow.tsx';
 import { TwoOptionSwitch } from '#ui/controls/fields/TwoOptionSwitch.tsx';
 import { TermsConsentText } from '#ui/controls/forms/TermsConsentText.tsx';
@@ -48,6 +49,7 @@ export const fields = {
   ),
   CommentsBox: <CommentsBox label="Additional information" />,
   'CheckBoxRow, SwitchRow, TwoOptionSwitch, ChoiceChipBar': <Choices />,
+  SwitchedOptions: <Interests />,
   TermsConsentText: <Consent />,
 };
 
@@ -63,6 +65,20 @@ function Choices() {
       <TwoOptionSwitch options={['Yes', 'No']} value={answer} onChanged={setAnswer} />
       <ChoiceChipBar options={places} selected={place} onSelected={setPlace} />
     </>
+  );
+}
+
+function Interests() {
+  const [isPrivate, setPrivate] = useState(false);
+  const [chosen, setChosen] = useState('Golf');
+  return (
+    <SwitchedOptions
+      switchLabel="I'd rather not say"
+      isOn={isPrivate}
+      onSwitched={setPrivate}
+      options={['Golf', 'Travel'].map(name => ({ id: name, label: name, isSelected: name === chosen }))}
+      onTap={setChosen}
+    />
   );
 }
 
