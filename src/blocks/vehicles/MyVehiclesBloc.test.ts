@@ -125,3 +125,18 @@ test('a cancelled service leaves its vehicle, and one in the calendar keeps the 
   await send({ type: 'SaveCalendarEventIdsEvent', vehicle: car, appointment: second, eventIds: '7,8' });
   expect(garage.state.selectedCar?.services).toMatchObject([{ id: 2, event_id: '7,8' }]);
 });
+
+test('a cancelled service leaves its vehicle also when the answer was lost', async () => {
+  await start();
+  user.setSignedInUser(7, {
+    ...profile(),
+    cars: [vehicle(1, { services: [{ id: 1, reference_number: 'R1', modifiable: true }] })],
+  });
+  atBackend = { ...profile(), cars: [vehicle(1, { services: [] })] };
+  ask.mockResolvedValue(failure({ message: 'No connection' }));
+  const [car] = user.state.user.cars;
+  const appointment = car?.services?.[0];
+  if (!car || !appointment) throw new Error('The vehicle has lost its service.');
+  await send({ type: 'CancelBookingEvent', vehicle: car, appointment });
+  expect([garage.state.selectedCar?.services, messageStrip.state]).toEqual([[], 'No connection']);
+});

@@ -96,12 +96,15 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
     },
 
     CancelBookingEvent: async ({ vehicle, appointment }) => {
-      const request = this.#with.repository.cancelServiceBooking(appointment.id);
+      const { repository, user, analytics } = this.#with;
+      const request = repository.cancelServiceBooking(appointment.id);
       const isCancelled = await this.#change('cancelBookingService', 'cancelBookingSuccessMessage', request, () => {
         this.#changeServices(vehicle.id, services => services.filter(({ id }) => id !== appointment.id));
         void deleteBookingReminders(appointment.event_id);
       });
-      this.#with.analytics.executeEvent(isCancelled ? 'cancelBookingServiceSuccess' : 'cancelBookingServiceFailure');
+      analytics.executeEvent(isCancelled ? 'cancelBookingServiceSuccess' : 'cancelBookingServiceFailure');
+      // Only the answer may have been lost.
+      if (!isCancelled) void user.refreshSignedInUser();
     },
 
     SaveCalendarEventIdsEvent: async ({ vehicle, appointment, eventIds }) => {

@@ -26,8 +26,9 @@ registerFactory(BookAServiceBloc, () => {
     locator: get(LocatorRepository),
     addresses: get(AddressRepository),
     attachments: get(AttachmentRepository),
+    user: get(UserDataCubit),
     analytics: get(AnalyticsService),
   };
-  const { currentCar: vehicle } = get(UserDataCubit).state.user;
+  const { currentCar: vehicle } = backend.user.state.user;
   return new BookAServiceBloc(backend, get(AppointmentCubit), { vehicle, contactInfo: userContactInfo() });
 });

@@ -6,6 +6,7 @@ import type { AppointmentCubit } from '#features/booking/appointment/Appointment
 import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { EditBookingArgs } from '#frame/navigation/routeArgs.ts';
+import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 
 type EditBookingEvent =
   | { type: 'EditBookingDatesRequested' }
@@ -23,6 +24,7 @@ interface EditBookingState {
 interface Backend {
   services: ServicesRepository;
   vehicles: MyVehiclesRepository;
+  user: UserDataCubit;
   analytics: AnalyticsService;
 }
 
@@ -59,7 +61,7 @@ export class EditBookingBloc extends Bloc<EditBookingEvent, EditBookingState> {
     EditBookingSubmitted: async () => {
       if (this.state.isSending || !this.appointment.check()) return;
       this.emit(this.copy({ isSending: true }));
-      const { services, analytics } = this.#backend;
+      const { services, user, analytics } = this.#backend;
       const { confirmed, advisor } = this.appointment.state;
       const result = await services.updateBooking(this.#booked.appointment.id, {
         appointment_date: confirmed.day,
@@ -69,6 +71,8 @@ export class EditBookingBloc extends Bloc<EditBookingEvent, EditBookingState> {
       });
       analytics.executeEvent(result.ok ? 'editBookingServiceSuccess' : 'editBookingServiceFailure');
       if (result.ok) await this.#forgetReminders(result.value.id);
+      // Only the answer may have been lost; the garage then shows the new time.
+      else void user.refreshSignedInUser();
       // A changed booking stays locked until its confirmation has taken the place of the page.
       const outcome = result.ok
         ? { confirmation: result.value }

@@ -10,6 +10,7 @@ import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import type { EditBookingArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
@@ -29,6 +30,7 @@ export default page('/myVehicles/edit_booking_service_page', {
     const backend = {
       services: get(ServicesRepository),
       vehicles: get(MyVehiclesRepository),
+      user: get(UserDataCubit),
       analytics: get(AnalyticsService),
     };
     return { editing: new EditBookingBloc(backend, get(AppointmentCubit), booked) };

@@ -16,6 +16,7 @@ import type { AppointmentCubit } from '#features/booking/appointment/Appointment
 import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
+import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { bookingServiceRequest, retailerNumberOf } from './bookingServiceRequest.ts';
 import { type BookAServiceState, newBooking } from './bookingState.ts';
@@ -48,6 +49,7 @@ interface BookingServices {
   locator: LocatorRepository;
   addresses: AddressRepository;
   attachments: AttachmentRepository;
+  user: UserDataCubit;
   analytics: AnalyticsService;
 }
 
@@ -248,10 +250,14 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
 
   async #confirmBooking(): Promise<boolean> {
     const request = bookingServiceRequest(this.state, this.appointment.state, currentBranchesQuery().countryId);
-    const result = await this.#backend.services.bookService(request);
-    if (!result.ok) return this.#tell(result.failure.message);
+    const { services, user, analytics } = this.#backend;
+    const result = await services.bookService(request);
+    if (!result.ok) {
+      // Only the answer may have been lost; the garage then shows the booking.
+      void user.refreshSignedInUser();
+      return this.#tell(result.failure.message);
+    }
     const mode = result.value.mode ?? (this.state.selectedCentre?.retailer_id ? 'online' : 'offline');
-    const { analytics } = this.#backend;
     if (this.state.tradeIn) analytics.executeEvent(`${mode}BookServiceVehicleValuation`);
     analytics.executeEvent(`${mode}BookAServiceSubmit`);
     this.emit(this.copy({ confirmation: { ...result.value, mode } }));

@@ -65,6 +65,7 @@ const backend = {
   services,
   locator: { branchClosureMessage: async () => success(''), serviceCentresNear: async () => success(centres) },
   addresses: { getAddresses: async () => success([]) },
+  user: { refreshSignedInUser: async () => true },
   analytics: { executeEvent: () => undefined },
 };
 
