@@ -2,7 +2,7 @@ import { expect, test } from './app.ts';
 
 test('the story is led by keyboard and goes on with its first picture when fewer are left', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  await expect(page.locator('[aria-current]').first()).toBeVisible();
   const titles = await page.locator('[aria-current]').evaluateAll(segments => segments.map(one => one.ariaLabel ?? ''));
   expect(titles.length).toBeGreaterThan(1);
   const [first = '', last = ''] = [titles[0], titles.at(-1)];
