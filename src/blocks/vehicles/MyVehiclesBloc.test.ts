@@ -77,6 +77,7 @@ test('who deletes his only vehicle explores, and is led to add another one', asy
 
 test('a vehicle that the backend keeps stays, and the user hears why', async () => {
   await start(1, 2);
+  atBackend = user.state.user;
   ask.mockResolvedValue(failure({ message: 'Not now' }));
   await send({ type: 'DeleteCarEvent', vehicle: vehicle(1) });
   expect([user.state.user.cars.length, messageStrip.state]).toEqual([2, 'Not now']);
@@ -139,4 +140,12 @@ test('a cancelled service leaves its vehicle also when the answer was lost', asy
   if (!car || !appointment) throw new Error('The vehicle has lost its service.');
   await send({ type: 'CancelBookingEvent', vehicle: car, appointment });
   expect([garage.state.selectedCar?.services, messageStrip.state]).toEqual([[], 'No connection']);
+});
+
+test('a deleted vehicle leaves the garage also when the answer was lost', async () => {
+  await start(1, 2);
+  atBackend = profile(2);
+  ask.mockResolvedValue(failure({ message: 'No connection' }));
+  await send({ type: 'DeleteCarEvent', vehicle: vehicle(1) });
+  expect([garage.state.carList.map(({ id }) => id), messageStrip.state]).toEqual([[2], 'No connection']);
 });

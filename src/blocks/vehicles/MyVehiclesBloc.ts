@@ -96,15 +96,12 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
     },
 
     CancelBookingEvent: async ({ vehicle, appointment }) => {
-      const { repository, user, analytics } = this.#with;
-      const request = repository.cancelServiceBooking(appointment.id);
+      const request = this.#with.repository.cancelServiceBooking(appointment.id);
       const isCancelled = await this.#change('cancelBookingService', 'cancelBookingSuccessMessage', request, () => {
         this.#changeServices(vehicle.id, services => services.filter(({ id }) => id !== appointment.id));
         void deleteBookingReminders(appointment.event_id);
       });
-      analytics.executeEvent(isCancelled ? 'cancelBookingServiceSuccess' : 'cancelBookingServiceFailure');
-      // Only the answer may have been lost.
-      if (!isCancelled) void user.refreshSignedInUser();
+      this.#with.analytics.executeEvent(isCancelled ? 'cancelBookingServiceSuccess' : 'cancelBookingServiceFailure');
     },
 
     SaveCalendarEventIdsEvent: async ({ vehicle, appointment, eventIds }) => {
@@ -160,6 +157,8 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
     if (result.ok && isSameUser) await takeOver(result.value);
     this.emit(this.copy({ requestType: null }));
     if (isSameUser) showToastMessage(result.ok ? text(successMessage) : result.failure.message);
+    // Only the answer may have been lost.
+    if (!result.ok && isSameUser) void user.refreshSignedInUser();
     return result.ok;
   }
 }

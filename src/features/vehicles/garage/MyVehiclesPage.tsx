@@ -49,35 +49,24 @@ function MyVehiclesPage() {
       isLoading={requestType !== null}
       topInset={8}
       uncappedBody
-      {...(isCompactLayout
-        ? {
-            scrollBody: (
-              <div className={css.column}>
-                {banner}
-                {garage}
-                {videos}
-                {cover}
-              </div>
-            ),
+      body={
+        <TwoPaneLayout
+          first={
+            <>
+              {isCompactLayout && banner}
+              {garage}
+              {!isCompactLayout && cover}
+            </>
           }
-        : {
-            body: (
-              <TwoPaneLayout
-                first={
-                  <>
-                    {garage}
-                    {cover}
-                  </>
-                }
-                second={
-                  <>
-                    {banner}
-                    {videos}
-                  </>
-                }
-              />
-            ),
-          })}
+          second={
+            <>
+              {!isCompactLayout && banner}
+              {videos}
+              {isCompactLayout && cover}
+            </>
+          }
+        />
+      }
     />
   );
 }
