@@ -1,4 +1,3 @@
-import { AxiosError, type AxiosResponse } from 'axios';
 import { expect, test, vi } from 'vitest';
 import { emptyUserProfile } from '#data/models/user.ts';
 import { get, registerSingle } from '#frame/locator.ts';
@@ -22,12 +21,7 @@ vi.mock('#platform/secureStore.ts', () => ({
 }));
 
 registerServices();
-registerSingle(ApiClient, () => {
-  return new ApiClient(get(SessionTokenStore), async config => {
-    const response = { status: 401, data: {}, statusText: '', headers: {}, config } as AxiosResponse;
-    throw new AxiosError('Refused', AxiosError.ERR_BAD_REQUEST, config, null, response);
-  });
-});
+registerSingle(ApiClient, () => new ApiClient(get(SessionTokenStore), async () => ({ status: 401, body: {} })));
 followSessionExpiry();
 const fetchTwice = () => Promise.all([1, 2].map(() => get(UserRepository).fetchUserRequest(7, null)));
 

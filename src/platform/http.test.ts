@@ -1,34 +1,44 @@
-import axios, { AxiosHeaders, type AxiosProgressEvent, type AxiosRequestConfig } from 'axios';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { backendAdapter } from './http.ts';
+import { sendFromBrowser } from './http.ts';
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
 
-/** A browser that reports its sending each 50 seconds, then waits for the reply. */
-const browser = (reports: number, replyAfter: number) => async (config: AxiosRequestConfig) => {
-  const broken = new Promise<never>((_, reject) => {
-    config.signal?.addEventListener?.('abort', () => reject(new axios.CanceledError()));
-  });
-  const pass = (seconds: number) => Promise.race([broken, new Promise(resolve => setTimeout(resolve, seconds * 1000))]);
-  for (let report = 0; report < reports; report++) {
-    await pass(50);
-    config.onUploadProgress?.({} as AxiosProgressEvent);
-  }
-  await pass(replyAfter);
-  return { status: 200, headers: {} };
-};
+/** A browser that reports its sending each 50 seconds, then waits for the reply; a status of 0 is a lost connection. */
+const browser = (reports: number, replyAfter: number, status: number) =>
+  class {
+    status = 0;
+    statusText = '';
+    responseText = '{"id":7}';
+    upload = { onprogress: () => undefined };
+    onloadend = () => undefined;
+    open() {}
+    setRequestHeader() {}
+    getAllResponseHeaders = () => 'x-app-set-cookie: a=1; Path=/\r\ndate: today\r\n';
+    abort = () => this.onloadend();
+    send() {
+      for (let report = 1; report <= reports; report++) setTimeout(() => this.upload.onprogress(), report * 50_000);
+      const reply = () => {
+        this.status = status;
+        this.onloadend();
+      };
+      setTimeout(reply, (reports * 50 + replyAfter) * 1000);
+    }
+  };
+
+const reply = { status: 200, setCookie: 'a=1; Path=/', body: { id: 7 } };
 
 test.each([
-  ['a long upload with its answer', 3, 50, 200],
-  ['an answer that is overdue', 3, 70, 'ETIMEDOUT'],
-  ['no answer at all', 0, 70, 'ETIMEDOUT'],
-])('%s', async (_, reports, replyAfter, outcome) => {
-  vi.spyOn(axios, 'getAdapter').mockReturnValue(browser(reports, replyAfter) as never);
-  const sent = backendAdapter({ headers: new AxiosHeaders(), timeout: 60_000 }).then(
-    ({ status }) => status,
-    error => error.code,
-  );
+  ['a long upload with its answer', 3, 50, 200, reply],
+  ['an answer that is overdue', 3, 70, 200, { code: 'timeout' }],
+  ['no answer at all', 0, 70, 200, { code: 'timeout' }],
+  ['a lost connection', 0, 1, 0, { code: 'connection' }],
+])('%s', async (_, reports, replyAfter, status, outcome) => {
+  vi.stubGlobal('XMLHttpRequest', browser(reports, replyAfter, status));
+  const sent = sendFromBrowser({ method: 'POST', url: '/x', query: {}, headers: {} }).catch(error => error);
   await vi.runAllTimersAsync();
-  expect(await sent).toBe(outcome);
+  expect(await sent).toMatchObject(outcome);
 });

@@ -1,37 +1,97 @@
-import axios, { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios';
+type QueryValue = string | number | boolean | null | undefined;
 
-const requestCookie = 'x-app-cookie';
-const replyCookie = 'x-app-set-cookie';
+/** Lists go as the same key again and again; what has no value is left out. */
+export type Query = Readonly<Record<string, QueryValue | readonly QueryValue[]>>;
+
+export interface HttpRequest {
+  readonly method: string;
+  readonly url: string;
+  readonly query: Query;
+  readonly headers: Readonly<Record<string, string>>;
+  /** A form, or a record to go as JSON. */
+  readonly body?: unknown;
+}
+
+export interface HttpReply {
+  readonly status: number;
+  /** The status in words. */
+  readonly statusText?: string;
+  /** The first "set-cookie" of the reply. */
+  readonly setCookie?: string;
+  /** Decoded, if it is JSON. */
+  readonly body: unknown;
+}
+
+/** Answers the reply, whatever its status, and throws a `NoReplyError` if there is none. */
+export type HttpSend = (request: HttpRequest) => Promise<HttpReply>;
+
+export class NoReplyError extends Error {
+  override name = 'NoReplyError';
+  readonly code: 'timeout' | 'connection';
+
+  constructor(code: NoReplyError['code']) {
+    super(code === 'timeout' ? 'No reply in time.' : 'The connection failed.');
+    this.code = code;
+  }
+}
+
+export const timeAllowed = 60_000;
 
 /**
  * Sends requests whose "cookie" header the app sets itself and hands it the reply's "set-cookie".
  * Scripts in a browser may do neither, so there both travel under other names, which the server between
  * the app and the backend translates.
  */
-export const backendAdapter: AxiosAdapter = async config => {
-  const cookie = config.headers.get('cookie');
-  config.headers.delete('cookie');
-  if (cookie) config.headers.set(requestCookie, cookie);
-  const reply = await sendPatiently(config);
-  const newCookie = reply.headers[replyCookie];
-  if (newCookie) reply.headers['set-cookie'] = [newCookie];
-  return reply;
-};
+export const sendFromBrowser: HttpSend = request =>
+  new Promise((resolve, reject) => {
+    const { method, headers, body } = request;
+    const http = new XMLHttpRequest();
+    let waiting: ReturnType<typeof setTimeout>;
+    const fail = (code: NoReplyError['code']) => reject(new NoReplyError(code));
+    const wait = () => {
+      clearTimeout(waiting);
+      waiting = setTimeout(() => {
+        fail('timeout');
+        http.abort();
+      }, timeAllowed);
+    };
 
-/** The time allowed counts anew while something is still being sent: a film takes longer than its answer. */
-async function sendPatiently({ timeout, ...config }: InternalAxiosRequestConfig) {
-  const overdue = new AbortController();
-  const giveUp = () => overdue.abort(new AxiosError('No reply in time.', AxiosError.ETIMEDOUT, config));
-  let waiting = setTimeout(giveUp, timeout);
-  const onUploadProgress = () => {
-    clearTimeout(waiting);
-    waiting = setTimeout(giveUp, timeout);
-  };
+    http.open(method, addressOf(request));
+    for (const [name, value] of Object.entries(headers)) {
+      http.setRequestHeader(name === 'cookie' ? 'x-app-cookie' : name, value);
+    }
+    const isRecord = body != null && !(body instanceof FormData);
+    if (isRecord) http.setRequestHeader('content-type', 'application/json');
+    // The time allowed counts anew while something is still being sent: a film takes longer than its answer.
+    http.upload.onprogress = wait;
+    http.onloadend = () => {
+      clearTimeout(waiting);
+      if (http.status) resolve(replyOf(http));
+      else fail('connection');
+    };
+    wait();
+    http.send(isRecord ? JSON.stringify(body) : body);
+  });
+
+function replyOf(http: XMLHttpRequest): HttpReply {
+  const { status, statusText, responseText } = http;
+  const setCookie = /^x-app-set-cookie: *(.+)$/im.exec(http.getAllResponseHeaders())?.[1];
+  return { status, statusText, setCookie, body: decoded(responseText) };
+}
+
+function decoded(text: string): unknown {
   try {
-    return await axios.getAdapter('xhr')({ ...config, signal: overdue.signal, onUploadProgress });
-  } catch (error) {
-    throw overdue.signal.aborted ? overdue.signal.reason : error;
-  } finally {
-    clearTimeout(waiting);
+    return JSON.parse(text);
+  } catch {
+    return text;
   }
+}
+
+/** With the query. */
+export function addressOf({ url, query }: Pick<HttpRequest, 'url' | 'query'>): string {
+  const values = Object.entries(query).flatMap(([key, value]) =>
+    [value].flat().flatMap(item => (item == null ? [] : [[key, String(item)]])),
+  );
+  if (!values.length) return url;
+  return `${url}${url.includes('?') ? '&' : '?'}${new URLSearchParams(values)}`;
 }

@@ -1,7 +1,7 @@
-import axios from 'axios';
 import { expect, test, vi } from 'vitest';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
+import { addressOf } from '#platform/http.ts';
 import { AddressRepository, type AddressRequest } from './AddressRepository.ts';
 
 vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
@@ -9,11 +9,11 @@ vi.mock('#platform/secureStore.ts', () => ({ secureStore: { read: async () => nu
 
 let sent: string;
 const book = new AddressRepository(
-  new ApiClient(new SessionTokenStore(), async config => {
-    const { pathname, searchParams } = new URL(axios.getUri(config), 'http://backend');
+  new ApiClient(new SessionTokenStore(), async request => {
+    const { pathname, searchParams } = new URL(addressOf(request), 'http://backend');
     searchParams.delete('locale');
-    sent = `${config.method} ${pathname.replace('/api', '')} ${searchParams}`;
-    return { data: [{ id: 5, kind: 'castle' }, { id: 6 }], status: 200, statusText: '', headers: {}, config };
+    sent = `${request.method} ${pathname.replace('/api', '')} ${searchParams}`;
+    return { status: 200, body: [{ id: 5, kind: 'castle' }, { id: 6 }] };
   }),
 );
 
@@ -27,14 +27,14 @@ const values =
   '&phone_code=974&phone_number=55120077&country_id=3&default=false';
 
 test.each([
-  ['the addresses of all countries', () => book.getAddresses(null), 'get /addresses '],
-  ['a new address without a landmark', () => book.addAddress(address), `post /addresses ${values}`],
+  ['the addresses of all countries', () => book.getAddresses(null), 'GET /addresses '],
+  ['a new address without a landmark', () => book.addAddress(address), `POST /addresses ${values}`],
   [
     'an address that loses its landmark',
     () => book.updateAddress(12, address),
-    `patch /addresses/12 ${values}&landmark=`,
+    `PATCH /addresses/12 ${values}&landmark=`,
   ],
-  ['an address of a country', () => book.deleteAddress(12, 3), 'delete /addresses/12 country_id=3'],
+  ['an address of a country', () => book.deleteAddress(12, 3), 'DELETE /addresses/12 country_id=3'],
 ])('%s', async (_, ask, expected) => {
   expect(await ask()).toMatchObject({ value: [{ kind: 'home' }, { kind: 'other', verified: true, default: false }] });
   expect(sent).toBe(expected);

@@ -24,11 +24,7 @@ vi.mock('#platform/secureStore.ts', () => ({
 
 const signOuts = Object.values(identityProviders).map(provider => vi.spyOn(provider, 'signOut').mockResolvedValue());
 registerServices();
-registerSingle(ApiClient, () => {
-  return new ApiClient(get(SessionTokenStore), async config => {
-    return { data: {}, status: 200, statusText: '', headers: {}, config };
-  });
-});
+registerSingle(ApiClient, () => new ApiClient(get(SessionTokenStore), async () => ({ status: 200, body: {} })));
 
 test('a key store that keeps what it should forget does not keep the user signed in', async () => {
   get(UserDataCubit).setSignedInUser(7, { ...emptyUserProfile, id: 7, first_name: 'Layla' });

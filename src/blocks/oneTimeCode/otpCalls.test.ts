@@ -11,10 +11,9 @@ vi.mock('#platform/secureStore.ts', () => ({ secureStore: { read: async () => nu
 
 let sent: unknown[] = [];
 const repository = new OtpRepository(
-  new ApiClient(new SessionTokenStore(), async config => {
-    const body = config.data ? [JSON.parse(config.data)] : [];
-    sent = [`${config.method?.toUpperCase()} ${config.url}`, { ...config.params }, ...body];
-    return { data: {}, status: 200, statusText: '', headers: {}, config };
+  new ApiClient(new SessionTokenStore(), async ({ method, url, query, body }) => {
+    sent = [`${method} ${url.replace('/api', '')}`, query, ...(body ? [JSON.parse(JSON.stringify(body))] : [])];
+    return { status: 200, body: {} };
   }),
 );
 

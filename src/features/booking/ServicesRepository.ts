@@ -8,6 +8,7 @@ import {
 } from '#data/models/booking.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import { ignoreReply, withQuery } from '#frame/network/requests.ts';
+import type { Query } from '#platform/http.ts';
 
 /** Where somebody would like to come, and with what. */
 export interface AppointmentPlace {
@@ -62,9 +63,7 @@ export class ServicesRepository {
     this.#api.ask(withQuery('POST', `/services/${id}/feedbacks`, { rating, comment }, ignoreReply));
 
   /** Without a contact person, the showroom turns to the user himself. */
-  submitTestDrive = (request: Readonly<Record<string, unknown>>) =>
-    this.#api.ask(withQuery('POST', '/book_a_test_drives', request, ignoreReply));
+  submitTestDrive = (request: Query) => this.#api.ask(withQuery('POST', '/book_a_test_drives', request, ignoreReply));
 
-  bookService = (request: Readonly<Record<string, unknown>>) =>
-    this.#api.ask(withQuery('POST', '/services', request, bookingConfirmationFromJson));
+  bookService = (request: Query) => this.#api.ask(withQuery('POST', '/services', request, bookingConfirmationFromJson));
 }

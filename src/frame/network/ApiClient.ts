@@ -1,16 +1,15 @@
-import axios, { type AxiosAdapter, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { appConfig } from '#frame/configuration.ts';
 import { preferences } from '#frame/storage/preferences.ts';
-import { backendAdapter } from '#platform/http.ts';
-import { type ApiResult, type GuardOptions, guardedApiCall } from './guardedApiCall.ts';
-import { logRequests } from './requestLog.ts';
+import { type HttpReply, type HttpSend, type Query, sendFromBrowser } from '#platform/http.ts';
+import { type ApiResult, type GuardOptions, guardedApiCall, RefusedError } from './guardedApiCall.ts';
+import { logged } from './requestLog.ts';
 import type { SessionTokenStore } from './SessionTokenStore.ts';
 
 export interface ApiRequest<Value> {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   path: string;
   /** Sent with the app's language as `locale`, unless it names one itself. Entries without a value are left out. */
-  query?: Readonly<Record<string, unknown>>;
+  query?: Query;
   body?: unknown;
   headers?: Readonly<Record<string, string>>;
   /** Makes the value out of the decoded body; throws on a body that it can't read. */
@@ -19,14 +18,7 @@ export interface ApiRequest<Value> {
 
 export interface ApiResponse<Value> {
   value: Value;
-  reply: AxiosResponse;
-}
-
-const timeout = 60_000;
-
-/** The session in which a request was sent. */
-export interface SentRequest extends InternalAxiosRequestConfig {
-  session?: number;
+  status: number;
 }
 
 /** The language of every request. */
@@ -35,47 +27,36 @@ export const requestLanguageCode = (): string => preferences.text('current_langu
 /** The one way to the backend. */
 export class ApiClient {
   readonly #tokens: SessionTokenStore;
-  readonly #http;
+  readonly #send: HttpSend;
 
-  constructor(tokens: SessionTokenStore, adapter: AxiosAdapter = backendAdapter) {
+  constructor(tokens: SessionTokenStore, send = sendFromBrowser) {
     this.#tokens = tokens;
-    this.#http = axios.create({
-      baseURL: appConfig.apiBaseUrl,
-      adapter,
-      timeout,
-      // Lists go as the same key again and again.
-      paramsSerializer: { indexes: null },
-    });
-    this.#http.interceptors.request.use(request => this.#addSessionCookie(request));
-    this.#http.interceptors.response.use(reply => this.#storeSessionCookie(reply));
-    if (import.meta.env?.MODE === 'development') logRequests(this.#http);
+    this.#send = import.meta.env?.MODE === 'development' ? logged(send) : send;
   }
 
   async send<Value>({ method, path, query, body, headers, read }: ApiRequest<Value>): Promise<ApiResponse<Value>> {
-    const params = { locale: requestLanguageCode(), ...query };
-    const reply = await this.#http.request({ method, url: path, params, data: body ?? undefined, headers });
-    return { value: read(reply.data), reply };
+    const session = this.#tokens.endedSessions;
+    // An address of its own belongs to somebody else, whom the session is no business of.
+    const isForeign = /^[a-z]+:/i.test(path);
+    const cookie = isForeign ? null : await this.#tokens.readSessionToken();
+    const reply = await this.#send({
+      method,
+      url: isForeign ? path : appConfig.apiBaseUrl + path,
+      query: { locale: requestLanguageCode(), ...query },
+      headers: { accept: 'application/json, text/plain, */*', ...headers, ...(cookie !== null && { cookie }) },
+      body,
+    });
+    if (reply.status < 200 || reply.status > 299) throw new RefusedError(reply, session);
+    if (session === this.#tokens.endedSessions) await this.#storeSessionCookie(reply);
+    return { value: read(reply.body), status: reply.status };
   }
 
   /** What repositories call: the outcome is a value, never an exception. */
   ask = <Value>(request: ApiRequest<Value>, options?: GuardOptions): Promise<ApiResult<Value>> =>
     guardedApiCall(() => this.send(request), options);
 
-  async #addSessionCookie(request: SentRequest) {
-    request.session = this.#tokens.endedSessions;
-    // An address of its own belongs to somebody else, whom the session is no business of.
-    const token = /^[a-z]+:/i.test(request.url ?? '') ? null : await this.#tokens.readSessionToken();
-    if (token !== null) request.headers.set('cookie', token);
-    return request;
-  }
-
-  async #storeSessionCookie(reply: AxiosResponse) {
-    const first = [reply.headers['set-cookie']].flat()[0];
-    const cookie = typeof first === 'string' ? first.split(';')[0] : undefined;
-    const isFromThisSession = (reply.config as SentRequest).session === this.#tokens.endedSessions;
-    if (isFromThisSession && cookie?.includes(appConfig.sessionCookieName)) {
-      await this.#tokens.saveSessionToken(cookie);
-    }
-    return reply;
+  async #storeSessionCookie({ setCookie }: HttpReply): Promise<void> {
+    const cookie = setCookie?.split(';')[0];
+    if (cookie?.includes(appConfig.sessionCookieName)) await this.#tokens.saveSessionToken(cookie);
   }
 }

@@ -1,4 +1,3 @@
-import axios, { type AxiosResponse } from 'axios';
 import { failure, type Result, success } from '#core/Result.ts';
 import { UnreadableJsonError } from '#data/models/json.ts';
 import { get } from '#frame/locator.ts';
@@ -6,7 +5,8 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { isOffline } from '#platform/connection.ts';
 import { recordProblem } from '#platform/crashReports.ts';
-import type { ApiResponse, SentRequest } from './ApiClient.ts';
+import { type HttpReply, NoReplyError } from '#platform/http.ts';
+import type { ApiResponse } from './ApiClient.ts';
 import { isVinLookupErrorCode, parseErrorBody } from './errorBody.ts';
 import type { ApiFailure } from './failures.ts';
 import { SessionTokenStore } from './SessionTokenStore.ts';
@@ -20,6 +20,19 @@ export interface GuardOptions {
   onlyStatus200?: boolean;
 }
 
+/** The backend has answered, but with something else than success. */
+export class RefusedError extends Error {
+  readonly reply: HttpReply;
+  /** In which the request was sent. */
+  readonly session: number;
+
+  constructor(reply: HttpReply, session: number) {
+    super(`Status ${reply.status}`);
+    this.reply = reply;
+    this.session = session;
+  }
+}
+
 /** Makes a value of the outcome of any call. */
 export async function guardedApiCall<Value>(
   call: () => Promise<ApiResponse<Value>>,
@@ -27,11 +40,12 @@ export async function guardedApiCall<Value>(
 ): Promise<ApiResult<Value>> {
   if (await isOffline()) return failure({ kind: 'server', message: text('connectionNotAvailable'), code: null });
   try {
-    const { value, reply } = await call();
-    const hasSucceeded = reply.status === 200 || (reply.status === 201 && !onlyStatus200);
-    return hasSucceeded ? success(value) : failure(unexpected(reply.status));
+    const { value, status } = await call();
+    const hasSucceeded = status === 200 || (status === 201 && !onlyStatus200);
+    return hasSucceeded ? success(value) : failure(unexpected(status));
   } catch (error) {
-    if (axios.isAxiosError(error)) return failure(refusal(error.response, keepsSession));
+    if (error instanceof RefusedError) return failure(refusal(error, keepsSession));
+    if (error instanceof NoReplyError) return failure(unexpected());
     recordProblem(`Unreadable reply: ${placeOf(error)}`);
     return failure(unexpected());
   }
@@ -45,27 +59,26 @@ function placeOf(error: unknown): string {
 
 const codedStatuses = [400, 404, 406, 408, 422, 504, 599];
 
-function refusal(reply: AxiosResponse | undefined, keepsSession: boolean): ApiFailure {
-  if (!reply) return unexpected();
-  const { message, code, family, url } = parseErrorBody(reply.data);
-  if (reply.status === 401) return keepsSession ? { kind: 'server', message, code } : endSession(reply);
-  if (!codedStatuses.includes(reply.status)) return unexpected(reply.status);
+function refusal({ reply: { status, body }, session }: RefusedError, keepsSession: boolean): ApiFailure {
+  const { message, code, family, url } = parseErrorBody(body);
+  if (status === 401) return { kind: 'server', message: keepsSession ? message : endSession(session, message), code };
+  if (!codedStatuses.includes(status)) return unexpected(status);
   return isVinLookupErrorCode(code)
     ? { kind: 'vinLookup', message, code, family, url }
     : { kind: 'server', message, code };
 }
 
-function endSession({ config, data }: AxiosResponse): ApiFailure {
+/** Answers what to tell the user. */
+function endSession(session: number, message: string): string {
   const user = get(UserDataCubit);
   const wasSignedIn = user.state.loggedInID >= 1;
   // A reply that comes late says nothing about whoever has signed in since.
-  if ((config as SentRequest).session === get(SessionTokenStore).endedSessions) {
+  if (session === get(SessionTokenStore).endedSessions) {
     // Raised and lowered in one go, for everybody who listens.
     user.setSessionTimeOut(true);
     user.setSessionTimeOut(false);
   }
-  const { message, code } = parseErrorBody(data);
-  return { kind: 'server', message: wasSignedIn ? text('sessionTimeOutMessage') : message, code };
+  return wasSignedIn ? text('sessionTimeOutMessage') : message;
 }
 
 const unexpected = (status?: number): ApiFailure => ({

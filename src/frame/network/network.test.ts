@@ -1,10 +1,10 @@
-import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { emptyUserProfile, userProfileFromJson } from '#data/models/user.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { ownerApp } from '#platform/analytics.ts';
+import type { HttpReply, HttpRequest } from '#platform/http.ts';
 import { ApiClient } from './ApiClient.ts';
 import { guardedApiCall } from './guardedApiCall.ts';
 import { SessionTokenStore } from './SessionTokenStore.ts';
@@ -23,14 +23,12 @@ registerSingle(UserDataCubit, () => new UserDataCubit({} as UserRepository, () =
 registerSingle(SessionTokenStore, () => new SessionTokenStore());
 
 /** What the backend is asked, and what it answers next. */
-let asked: InternalAxiosRequestConfig[] = [];
-let answer: Pick<AxiosResponse, 'status' | 'data'> & { headers?: Record<string, unknown> };
+let asked: HttpRequest[] = [];
+let answer: HttpReply;
 
-async function backend(config: InternalAxiosRequestConfig): Promise<AxiosResponse> {
-  asked.push(config);
-  const reply = { headers: {}, ...answer, statusText: '', config } as AxiosResponse;
-  if (reply.status >= 200 && reply.status < 300) return reply;
-  throw new AxiosError('Refused', AxiosError.ERR_BAD_RESPONSE, config, null, reply);
+async function backend(request: HttpRequest): Promise<HttpReply> {
+  asked.push(request);
+  return answer;
 }
 
 const client = (tokens = new SessionTokenStore()) => new ApiClient(tokens, backend);
@@ -39,7 +37,7 @@ const call = (api = client(), path = '/users') =>
 
 beforeEach(() => {
   asked = [];
-  answer = { status: 200, data: { name: ' x ' } };
+  answer = { status: 200, body: { name: ' x ' } };
   device.isOffline = false;
   device.secrets.clear();
 });
@@ -63,8 +61,8 @@ test.each<[status: number, body: unknown, failure: object]>([
   [404, { errors: { message: 'Outer', vin: [vinError] } }, { kind: 'vinLookup', ...vinError }],
   [404, { errors: { code: 'x', vin: ['text', 1] } }, { kind: 'server', message: 'Request Failed', code: 'x' }],
   [401, { message: 'Who?' }, { kind: 'server', message: 'Who?' }],
-])('a reply %j %j ends in its failure', async (status, data, failure) => {
-  answer = { status, data };
+])('a reply %j %j ends in its failure', async (status, body, failure) => {
+  answer = { status, body };
   expect(await call()).toMatchObject({ ok: false, failure });
 });
 
@@ -77,7 +75,7 @@ test('without a connection nothing is sent', async () => {
 test('a refused session is raised and lowered once for every listener', async () => {
   const heard: boolean[] = [];
   const stop = get(UserDataCubit).subscribe(({ isSessionTimeOut }) => heard.push(isSessionTimeOut));
-  answer = { status: 401, data: {} };
+  answer = { status: 401, body: {} };
   await call(client(get(SessionTokenStore)));
   stop();
   expect(heard).toEqual([true, false]);
@@ -85,11 +83,11 @@ test('a refused session is raised and lowered once for every listener', async ()
 
 test('a refusal that arrives after signing out leaves the next user signed in', async () => {
   const tokens = get(SessionTokenStore);
-  const api = new ApiClient(tokens, async config => {
+  const api = new ApiClient(tokens, async request => {
     await tokens.removeSessionToken();
     get(UserDataCubit).setSignedInUser(8, emptyUserProfile);
-    answer = { status: 401, data: {} };
-    return backend(config);
+    answer = { status: 401, body: {} };
+    return backend(request);
   });
   const heard: boolean[] = [];
   const stop = get(UserDataCubit).subscribe(({ isSessionTimeOut }) => heard.push(isSessionTimeOut));
@@ -102,7 +100,7 @@ test.each([
   ['a record', userProfileFromJson, 'UserProfile: first_name'],
   ['anything else', (body: unknown) => JSON.parse(`x${Object(body).first_name}`), 'SyntaxError: ...'],
 ])('%s that can not be read is reported without what it says', async (_, read, place) => {
-  answer.data = { id: 1, first_name: 123456 };
+  answer = { status: 200, body: { id: 1, first_name: 123456 } };
   expect(await client().ask({ method: 'GET', path: '/x', read })).toMatchObject({ failure: { message: sorry } });
   const report = JSON.stringify(ownerApp.crashReports.at(-1));
   expect(report).toContain(place);
@@ -111,13 +109,13 @@ test.each([
 
 test('the session cookie is kept, goes to the backend only, and outlives a restart', async () => {
   const api = client();
-  answer.headers = { 'set-cookie': ['KVX_SESSION=abc; Path=/; HttpOnly', 'KVX_SESSION=other'] };
+  answer = { ...answer, setCookie: 'KVX_SESSION=abc; Path=/; HttpOnly' };
   await call(api);
-  answer.headers = { 'set-cookie': ['tracking=1'] };
+  answer = { ...answer, setCookie: 'tracking=1' };
   await call(api);
   await call(api, 'https://elsewhere.example/cases');
   await call();
-  expect(asked.map(({ headers }) => headers.get('cookie') ?? null)).toEqual([
+  expect(asked.map(({ headers }) => headers.cookie ?? null)).toEqual([
     null,
     'KVX_SESSION=abc',
     null,
@@ -128,10 +126,10 @@ test('the session cookie is kept, goes to the backend only, and outlives a resta
 test('a reply that arrives after signing out does not bring the session back', async () => {
   const tokens = new SessionTokenStore();
   await tokens.saveSessionToken('KVX_SESSION=old');
-  const api = new ApiClient(tokens, async config => {
+  const api = new ApiClient(tokens, async request => {
     await tokens.removeSessionToken();
-    answer.headers = { 'set-cookie': ['KVX_SESSION=renewed'] };
-    return backend(config);
+    answer = { ...answer, setCookie: 'KVX_SESSION=renewed' };
+    return backend(request);
   });
   await call(api);
   expect(await tokens.readSessionToken()).toBeNull();

@@ -1,24 +1,20 @@
-import axios, { type AxiosError, type AxiosInstance, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { addressOf, type HttpReply, type HttpRequest, type HttpSend, timeAllowed } from '#platform/http.ts';
 
 /** Prints each request and what came of it for developers, without anybody's secrets or personal data. */
-export function logRequests(http: AxiosInstance): void {
-  // Only the adapter sees a request as it leaves, with the session cookie.
-  const send = axios.getAdapter(http.defaults.adapter);
-  http.defaults.adapter = request => {
+export const logged =
+  (send: HttpSend): HttpSend =>
+  async request => {
     print(requestLines(request));
-    return send(request);
-  };
-  http.interceptors.response.use(
-    reply => {
-      print(replyLines(reply));
+    try {
+      const reply = await send(request);
+      print(replyLines(request, reply));
       return reply;
-    },
-    error => {
-      print(errorLines(error));
+    } catch (error) {
+      if (error instanceof Error)
+        print(head(`${error.name} ║ ${error.name}.${Reflect.get(error, 'code')}`, error.message));
       throw error;
-    },
-  );
-}
+    }
+  };
 
 function print(lines: readonly string[]): void {
   for (const line of lines) console.log(line);
@@ -41,57 +37,39 @@ function masked(value: unknown, key = ''): unknown {
 /** Of the query of an address. */
 const maskedPair = (pair: string, key: string) => (isPrivate(key) ? `${key}=${asterisks}` : pair);
 
-function requestLines(request: InternalAxiosRequestConfig): string[] {
-  const { method = 'get', params, headers, data, timeout, responseType = 'json' } = request;
-  const longestWait = timeout ? `${new Date(timeout).toISOString().slice(12, -1)}000` : null;
+function requestLines(request: HttpRequest): string[] {
+  const { method, query, headers, body } = request;
+  const longestWait = `${new Date(timeAllowed).toISOString().slice(12, -1)}000`;
   const settings = {
-    contentType: headers.getContentType() ?? null,
-    responseType,
+    contentType: body instanceof FormData ? 'multipart/form-data' : body ? 'application/json' : null,
+    responseType: 'json',
     followRedirects: true,
     connectTimeout: longestWait,
     receiveTimeout: longestWait,
   };
   return [
-    ...head(`Request ║ ${method.toUpperCase()} `, axios.getUri(request)),
-    ...table('Query Parameters', Object.entries(params ?? {})),
-    ...table('Headers', Object.entries({ ...headers.toJSON(), ...settings })),
-    ...(method.toLowerCase() === 'get' || !data ? [] : sentBody(data)),
+    ...head(`Request ║ ${method} `, addressOf(request)),
+    ...table('Query Parameters', Object.entries(query)),
+    ...table('Headers', Object.entries({ ...headers, ...settings })),
+    ...(method === 'GET' || !body ? [] : sentBody(body)),
   ];
 }
 
-/** The adapter gets a record as the text that goes out. */
-function sentBody(data: unknown): string[] {
-  if (data instanceof FormData) return table('Form data', [...data].map(withFileName));
-  try {
-    return table('Body', Object.entries(JSON.parse(String(data))));
-  } catch {
-    return textBlock(data);
-  }
-}
+const sentBody = (body: object) =>
+  body instanceof FormData ? table('Form data', [...body].map(withFileName)) : table('Body', Object.entries(body));
 
 const withFileName = ([key, value]: [string, FormDataEntryValue]): [string, string] => [
   key,
   value instanceof File ? `${value.name} (${value.size} bytes)` : value,
 ];
 
-const replyLines = ({ config, status, statusText, data }: AxiosResponse): string[] => [
-  ...head(`Response ║ ${config.method?.toUpperCase()} ║ Status: ${status} ${statusText}`, axios.getUri(config)),
-  '╔ Body',
-  '║',
-  ...receivedBody(data),
-  '║',
-  closing,
-];
-
-function errorLines({ name, code, message, response }: AxiosError): string[] {
-  if (!response) return head(`${name} ║ ${name}.${code}`, message);
-  const { status, statusText, config, data } = response;
-  return [
-    ...head(`${name} ║ Status: ${status} ${statusText}`, axios.getUri(config)),
-    ...(data ? [`╔ ${name}.${code}`, ...receivedBody(data)] : []),
-    closing,
-    '',
-  ];
+function replyLines(request: HttpRequest, { status, statusText = '', body }: HttpReply): string[] {
+  const lines = (title: string) => head(`${title} ║ Status: ${status} ${statusText}`, addressOf(request));
+  if (status < 200 || status > 299) {
+    const refusal = body ? ['╔ RefusedError.badReply', ...receivedBody(body)] : [];
+    return [...lines('RefusedError'), ...refusal, closing, ''];
+  }
+  return [...lines(`Response ║ ${request.method}`), '╔ Body', '║', ...receivedBody(body), '║', closing];
 }
 
 const receivedBody = (data: unknown) =>

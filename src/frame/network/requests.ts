@@ -1,19 +1,19 @@
+import type { Query } from '#platform/http.ts';
 import { type ApiRequest, requestLanguageCode } from './ApiClient.ts';
 
 type Method = ApiRequest<unknown>['method'];
-type Values = Readonly<Record<string, unknown>>;
 type Read<Value> = ApiRequest<Value>['read'];
 
 /** A call whose values travel in the address. Those that are absent are left out. */
-export const withQuery = <Value>(
-  method: Method,
-  path: string,
-  query: Values,
-  read: Read<Value>,
-): ApiRequest<Value> => ({ method, path, query, read });
+export const withQuery = <Value>(method: Method, path: string, query: Query, read: Read<Value>): ApiRequest<Value> => ({
+  method,
+  path,
+  query,
+  read,
+});
 
 /** A call whose values travel in the body, the language among them. */
-export const withBody = <Value>(method: Method, path: string, body: Values, read: Read<Value>): ApiRequest<Value> => ({
+export const withBody = <Value>(method: Method, path: string, body: object, read: Read<Value>): ApiRequest<Value> => ({
   method,
   path,
   query: { locale: null },

@@ -26,9 +26,10 @@ let replies: Record<string, unknown> = {};
 const asked: Record<string, unknown> = {};
 registerServices();
 registerSingle(ApiClient, () => {
-  return new ApiClient(get(SessionTokenStore), async config => {
-    asked[config.url ?? ''] = config.params;
-    return { data: replies[config.url ?? ''], status: 200, statusText: '', headers: {}, config };
+  return new ApiClient(get(SessionTokenStore), async ({ url, query }) => {
+    const path = url.replace('/api', '');
+    asked[path] = query;
+    return { status: 200, body: replies[path] };
   });
 });
 const executeEvent = vi.spyOn(get(AnalyticsService), 'executeEvent').mockImplementation(() => undefined);

@@ -1,5 +1,6 @@
 import type { BranchModel } from '#data/models/branch.ts';
 import type { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
+import type { Query } from '#platform/http.ts';
 import { bookingContact, pickUpAddress } from './bookingContact.ts';
 import type { BookAServiceState } from './bookingState.ts';
 import { chosenItems, isEntryChosen, needsMoreInfo } from './serviceEntries.ts';
@@ -9,7 +10,7 @@ export function bookingServiceRequest(
   booking: BookAServiceState,
   { confirmed, advisor }: AppointmentCubit['state'],
   countryId: number,
-): Record<string, unknown> {
+): Query {
   const { selectedCentre, vehicle, mileage, mobilityOption } = booking;
   const entries = booking.serviceEntries.filter(isEntryChosen);
   const notes = entries.filter(entry => needsMoreInfo(entry) && entry.notes);
