@@ -16,8 +16,8 @@ test('the first page costs little more than the barest one that React can draw',
     median(app.map(load => load[measure])) / median(bare.map(load => load[measure]));
   test.info().annotations.push({ type: 'times as late as a bare page', description: ratioOf('time').toFixed(2) });
   // How late a page comes depends on what else the machine does; how much work it is hardly. It was 3.6 when each step
-  // of the start waited for the one before, and is 2.1 now.
-  expect(ratioOf('work')).toBeLessThan(2.7);
+  // of the start waited for the one before, and is 1.5 now.
+  expect(ratioOf('work')).toBeLessThan(1.9);
 });
 
 /** Until the page is there, in milliseconds: how long it took, and how long the page's own thread worked for it. */
@@ -37,7 +37,8 @@ async function firstVisit(browser: Browser, url: string): Promise<Load> {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const start = performance.now();
   await page.goto(url, { waitUntil: 'commit' });
-  await page.getByRole('button', { name: 'Login' }).waitFor();
+  // Looking for its role would keep the page busy: the longer, the more there is on it.
+  await page.locator('button', { hasText: 'Login' }).waitFor();
   const time = performance.now() - start;
   const { metrics } = await devtools.send('Performance.getMetrics');
   await context.close();

@@ -31,6 +31,21 @@ test('a backend that is down has a page of its own', async ({ page }) => {
   await expect(page.getByText('temporary service interruption')).toBeVisible();
 });
 
+test('a slow start shows how far it is', async ({ page }) => {
+  let answer: () => void = () => undefined;
+  const asked = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route('**/api/force_update**', async route => {
+    await asked;
+    await route.continue();
+  });
+  await page.goto('/');
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  answer();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+});
+
 test('a step that breaks off offers another try', async ({ page }) => {
   await page.addInitScript(() => {
     const { getItem } = Storage.prototype;
@@ -114,7 +129,7 @@ test('the welcome page needs little script', async ({ page, request }) => {
   );
   const sizes = scripts.map(async script => gzipSync(await (await request.get(script)).body()).length);
   const sum = (await Promise.all(sizes)).reduce((total, size) => total + size, 0);
-  expect(sum / 1024).toBeLessThan(220);
+  expect(sum / 1024).toBeLessThan(200);
 });
 
 test('a page whose code could not be fetched offers another try', async ({ page, context }) => {

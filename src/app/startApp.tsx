@@ -37,6 +37,7 @@ import { followScreen } from '#ui/theme/screen.ts';
 import { RootView } from './RootView.tsx';
 import { routeOf } from './routeTable.tsx';
 import { followSessionExpiry } from './sessionExpiry.ts';
+import { firstView, followStart } from './splash/followStart.ts';
 
 /** Makes the app ready and shows it. A step that fails offers another try. */
 export async function startApp(): Promise<void> {
@@ -60,9 +61,11 @@ async function start(root: Root): Promise<void> {
     await showLanguageAndLook();
     followSessionExpiry();
     fetchHomePage();
+    followStart();
     get(NavigationService).goToRoute('/');
-    root.render(<RootView />);
     startAfterLaunch();
+    await firstView();
+    root.render(<RootView />);
   } catch (error) {
     root.render(
       <>

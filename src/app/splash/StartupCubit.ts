@@ -33,6 +33,8 @@ export type StartOutcome =
 export interface StartupState {
   /** From 0 to 1. */
   readonly progress: number;
+  /** So long that the user wants to see something; a quick start leads to its first page at once. */
+  readonly takesLong: boolean;
   readonly outcome: StartOutcome | null;
 }
 
@@ -50,7 +52,7 @@ interface Collaborators {
   homeSections: HomeSectionsCubit;
 }
 
-const initial: StartupState = { progress: 0, outcome: null };
+const initial: StartupState = { progress: 0, takesLong: false, outcome: null };
 
 /** Asks the backend for what the first screen needs and decides which one that is. */
 export class StartupCubit extends Cubit<StartupState> {
@@ -61,15 +63,19 @@ export class StartupCubit extends Cubit<StartupState> {
     this.#with = collaborators;
   }
 
-  /** Also the way to another try. */
-  async start(): Promise<void> {
-    this.emit(initial);
+  start = (): Promise<void> => this.#startFrom(initial);
+  tryAgain = (): Promise<void> => this.#startFrom({ ...initial, takesLong: true });
+
+  async #startFrom(state: StartupState): Promise<void> {
+    this.emit(state);
+    const timer = setTimeout(() => this.emit(this.copy({ takesLong: true })), 400);
     // Stands when a step breaks off, say because the secure store can't be read.
     let outcome: StartOutcome = { kind: 'failed', message: text('somethingWentWrong') };
     try {
       outcome = await this.#run();
     } finally {
-      this.emit({ progress: 1, outcome });
+      clearTimeout(timer);
+      this.emit(this.copy({ progress: 1, outcome }));
     }
   }
 

@@ -1,5 +1,6 @@
 import type * as v from 'valibot';
 import { success } from '#core/Result.ts';
+import { whenIdle } from '#core/whenIdle.ts';
 import { type AppPackageInfo, appPackageInfo } from '#data/models/appContent.ts';
 import { type HomeItem, homeItem, homeItemFromBanner, preLoginBannersFromJson } from '#data/models/banner.ts';
 import { drivingExperienceInterest, generalInterest, type InterestItem } from '#data/models/interest.ts';
@@ -91,6 +92,8 @@ export class AppDataCubit extends PersistedCubit<AppDataState> {
   resetAppData = (): void => this.emit({ ...initial, firebaseToken: this.state.firebaseToken });
 
   async #fetchPreLoginItems(): Promise<ApiResult<readonly HomeItem[]>> {
+    // The welcome page itself comes first.
+    await whenIdle();
     const result = await this.#api.ask({ method: 'GET', path: '/pre_login_banners/', read: preLoginBannersFromJson });
     if (!result.ok) return result;
     const items = result.value.toSorted((one, other) => one.order - other.order).map(homeItemFromBanner);
