@@ -15,9 +15,9 @@ test('the first page costs little more than the barest one that React can draw',
   const ratioOf = (measure: keyof Load) =>
     median(app.map(load => load[measure])) / median(bare.map(load => load[measure]));
   test.info().annotations.push({ type: 'times as late as a bare page', description: ratioOf('time').toFixed(2) });
-  // How late a page comes depends on what else the machine does; how much work it is hardly. It was 3.6 when each step
-  // of the start waited for the one before, and is 1.5 now.
-  expect(ratioOf('work')).toBeLessThan(1.9);
+  // How late a page comes depends on what else the machine does; how much work it is less so. It was 3.6 when each step
+  // of the start waited for the one before, and is 1.5 now, or 1.9 beside other tests.
+  expect(ratioOf('work')).toBeLessThan(2.4);
 });
 
 /** Until the page is there, in milliseconds: how long it took, and how long the page's own thread worked for it. */
