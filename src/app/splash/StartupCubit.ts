@@ -17,6 +17,7 @@ import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
+import { isOffline } from '#platform/connection.ts';
 import { recordUncaughtError } from '#platform/crashReports.ts';
 import { precacheImage } from '#platform/pictureCache.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -26,7 +27,7 @@ import { screenSize } from '#ui/theme/screen.ts';
 /** Where the start leads; decided once. */
 export type StartOutcome =
   /** "expired" is a session that has just ended: whoever follows that leads on. */
-  | { kind: 'outdated' | 'serverDown' | 'signedOut' | 'expired' }
+  | { kind: 'outdated' | 'serverDown' | 'offline' | 'signedOut' | 'expired' }
   | { kind: 'signedIn'; terms: LegalContent | null }
   | { kind: 'failed'; message: string };
 
@@ -73,6 +74,7 @@ export class StartupCubit extends Cubit<StartupState> {
     let outcome: StartOutcome = { kind: 'failed', message: text('somethingWentWrong') };
     try {
       outcome = await this.#run();
+      if (outcome.kind === 'failed' && (await isOffline())) outcome = { kind: 'offline' };
     } finally {
       clearTimeout(timer);
       this.emit(this.copy({ progress: 1, outcome }));

@@ -13,7 +13,6 @@ import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { openNextScreen } from '#frame/user/enterApp.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
-import { isOffline } from '#platform/connection.ts';
 import { type StartOutcome, StartupCubit } from './StartupCubit.ts';
 
 /** Finds out where to begin whenever the app stands at "/": after the launch, in a new language, for another try. */
@@ -79,7 +78,7 @@ async function leaveFor(outcome: StartOutcome): Promise<void> {
       return navigation.goToRoute('/prelogin');
     case 'signedIn':
       return openNextScreen(outcome.terms, 'splash');
-    case 'failed':
-      if (await isOffline()) navigation.goToRoute('/noConnectivity');
+    case 'offline':
+      return navigation.goToRoute('/noConnectivity');
   }
 }

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { HttpRequest } from '#platform/http.ts';
+import { ApiClient } from './ApiClient.ts';
 import { logged } from './requestLog.ts';
+import { SessionTokenStore } from './SessionTokenStore.ts';
 
 let printed: string[] = [];
 let reply: { status: number; body: unknown };
@@ -79,4 +81,12 @@ test('a reply is framed, and a text too long for its line goes on several', asyn
     '║',
     bar,
   ]);
+});
+
+test('developers see every request that the app sends', async () => {
+  vi.stubEnv('MODE', 'development');
+  const api = new ApiClient(new SessionTokenStore(), async () => reply);
+  await api.send({ method: 'GET', path: 'https://backend.example/force_update', read: body => body });
+  vi.unstubAllEnvs();
+  expect(printed.join('\n')).toMatch(/Request ║ GET \n.+force_update/);
 });
