@@ -69,6 +69,8 @@ for (const [email, place] of [
 test('a session that has ended leads back to the login page', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  // The device has it a moment after the user sees it.
+  await expect.poll(() => keptState(page)).toContain('"loggedInID":1001');
   // Closed meanwhile, else the app may hear of it before the next start.
   await page.goto('about:blank');
   await backend.post('facts', { session_seconds: 0 });
@@ -76,3 +78,10 @@ test('a session that has ended leads back to the login page', async ({ page, bac
   await expect(page.getByRole('status')).toContainText('Your session has expired');
   await expect(page.getByLabel('Email address')).toBeVisible();
 });
+
+const keptState = (page: Page) =>
+  page.evaluate(async () => {
+    const { Filesystem } = Reflect.get(window, 'Capacitor').Plugins;
+    const file = { path: 'app_state.json', directory: 'LIBRARY', encoding: 'utf8' };
+    return String((await Filesystem.readFile(file)).data);
+  });
