@@ -1,4 +1,11 @@
-import { addressOf, type HttpReply, type HttpRequest, type HttpSend, timeAllowed } from '#platform/http.ts';
+import {
+  addressOf,
+  type HttpReply,
+  type HttpRequest,
+  type HttpSend,
+  NoReplyError,
+  timeAllowed,
+} from '#platform/http.ts';
 
 /** Prints each request and what came of it for developers, without anybody's secrets or personal data. */
 export const logged =
@@ -10,8 +17,7 @@ export const logged =
       print(replyLines(request, reply));
       return reply;
     } catch (error) {
-      if (error instanceof Error)
-        print(head(`${error.name} ║ ${error.name}.${Reflect.get(error, 'code')}`, error.message));
+      if (error instanceof NoReplyError) print(head(`NoReplyError ║ NoReplyError.${error.code}`, error.message));
       throw error;
     }
   };
