@@ -22,6 +22,8 @@ export interface HttpReply {
   readonly body: unknown;
 }
 
+export const isSuccess = ({ status }: HttpReply): boolean => status >= 200 && status < 300;
+
 /** Answers the reply, whatever its status, and throws a `NoReplyError` if there is none. */
 export type HttpSend = (request: HttpRequest) => Promise<HttpReply>;
 

@@ -58,6 +58,7 @@ const initial: StartupState = { progress: 0, takesLong: false, outcome: null };
 /** Asks the backend for what the first screen needs and decides which one that is. */
 export class StartupCubit extends Cubit<StartupState> {
   readonly #with: Collaborators;
+  #starts = 0;
 
   constructor(collaborators: Collaborators) {
     super(initial);
@@ -69,7 +70,10 @@ export class StartupCubit extends Cubit<StartupState> {
 
   async #startFrom(state: StartupState): Promise<void> {
     this.emit(state);
-    const timer = setTimeout(() => this.emit(this.copy({ takesLong: true })), 400);
+    const start = ++this.#starts;
+    // One that has begun anew has nothing more to say.
+    const tell = (news: Partial<StartupState>) => start === this.#starts && this.emit(this.copy(news));
+    const timer = setTimeout(() => tell({ takesLong: true }), 400);
     // Stands when a step breaks off, say because the secure store can't be read.
     let outcome: StartOutcome = { kind: 'failed', message: text('somethingWentWrong') };
     try {
@@ -77,7 +81,7 @@ export class StartupCubit extends Cubit<StartupState> {
       if (outcome.kind === 'failed' && (await isOffline())) outcome = { kind: 'offline' };
     } finally {
       clearTimeout(timer);
-      this.emit(this.copy({ progress: 1, outcome }));
+      tell({ progress: 1, outcome });
     }
   }
 

@@ -52,16 +52,19 @@ export function firstView(): Promise<void> {
   });
 }
 
-/** A link may have opened a page above this one; the start goes on when that is closed. */
+/** A link may have opened a page above the start page; the start goes on when that is closed. */
 function whenOnTop(leave: () => void): void {
   const navigation = get(NavigationService);
-  const isOnTop = () => navigation.currentPage?.path === '/';
+  const [startPage] = navigation.state.pages;
+  // Whoever led elsewhere meanwhile, say to the login page, is right.
+  if (startPage?.path !== '/') return;
+  const isOnTop = () => navigation.currentPage === startPage;
   if (isOnTop()) {
     leave();
     return;
   }
   const stopWaiting = navigation.subscribe(({ pages }) => {
-    if (isOnTop() || pages[0]?.path !== '/') stopWaiting();
+    if (isOnTop() || pages[0] !== startPage) stopWaiting();
     if (isOnTop()) leave();
   });
 }

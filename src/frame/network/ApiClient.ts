@@ -1,6 +1,6 @@
 import { appConfig } from '#frame/configuration.ts';
 import { preferences } from '#frame/storage/preferences.ts';
-import { type HttpReply, type HttpSend, type Query, sendFromBrowser } from '#platform/http.ts';
+import { type HttpReply, type HttpSend, isSuccess, type Query, sendFromBrowser } from '#platform/http.ts';
 import { type ApiResult, type GuardOptions, guardedApiCall, RefusedError } from './guardedApiCall.ts';
 import { logged } from './requestLog.ts';
 import type { SessionTokenStore } from './SessionTokenStore.ts';
@@ -46,7 +46,7 @@ export class ApiClient {
       headers: { accept: 'application/json, text/plain, */*', ...headers, ...(cookie !== null && { cookie }) },
       body,
     });
-    if (reply.status < 200 || reply.status > 299) throw new RefusedError(reply, session);
+    if (!isSuccess(reply)) throw new RefusedError(reply, session);
     if (session === this.#tokens.endedSessions) await this.#storeSessionCookie(reply);
     return { value: read(reply.body), status: reply.status };
   }

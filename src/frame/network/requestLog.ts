@@ -3,6 +3,7 @@ import {
   type HttpReply,
   type HttpRequest,
   type HttpSend,
+  isSuccess,
   NoReplyError,
   timeAllowed,
 } from '#platform/http.ts';
@@ -69,9 +70,10 @@ const withFileName = ([key, value]: [string, FormDataEntryValue]): [string, stri
   value instanceof File ? `${value.name} (${value.size} bytes)` : value,
 ];
 
-function replyLines(request: HttpRequest, { status, statusText = '', body }: HttpReply): string[] {
+function replyLines(request: HttpRequest, reply: HttpReply): string[] {
+  const { status, statusText = '', body } = reply;
   const lines = (title: string) => head(`${title} ║ Status: ${status} ${statusText}`, addressOf(request));
-  if (status < 200 || status > 299) {
+  if (!isSuccess(reply)) {
     const refusal = body ? ['╔ RefusedError.badReply', ...receivedBody(body)] : [];
     return [...lines('RefusedError'), ...refusal, closing, ''];
   }
