@@ -19,11 +19,10 @@ export function NotificationBell() {
   const count = useHolder(get(NotificationBadgeCountCubit));
   const openInbox = useThrottledTap(async () => {
     const navigation = get(NavigationService);
-    const { currentPage } = navigation;
+    const isStillHere = navigation.watchPlace();
     const result = await homeCover.during(get(InboxCubit).load());
     if (!result.ok) showToastMessage(result.failure.message);
-    // The user may have gone elsewhere meanwhile.
-    else if (navigation.currentPage === currentPage) {
+    else if (isStillHere()) {
       void navigation.pushRoute(isCompactLayout ? '/home/notification' : '/notificationSlider');
     }
   });

@@ -127,6 +127,12 @@ export class NavigationService extends Cubit<NavigationState> {
     return this.#topStack.at(-1);
   }
 
+  /** For what follows a late answer: does the user still see the page that he sees now, or has he gone elsewhere? */
+  watchPlace(): () => boolean {
+    const { currentPage } = this;
+    return () => this.currentPage === currentPage;
+  }
+
   /** Whether there is a page below the one that the user sees. */
   get canPop(): boolean {
     return this.#topStack.length > 1;

@@ -19,8 +19,12 @@ export interface VinLookupFailure {
   readonly url: string | null;
 }
 
+/** No answer, or one that says nothing. */
 export interface UnexpectedFailure {
   readonly kind: 'unexpected';
   readonly message: string;
   readonly serverLikelyDown: boolean;
 }
+
+/** Whether the backend may have done what it was asked all the same: only its answer was lost. */
+export const mayHaveBeenDone = ({ kind }: ApiFailure): boolean => kind === 'unexpected';

@@ -10,15 +10,13 @@ import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 /** Lets an explorer choose another model of his family, whose home he sees from then on. */
 export async function chooseModelOfInterest(): Promise<void> {
-  const navigation = get(NavigationService);
-  const { currentPage } = navigation;
+  const isStillHere = get(NavigationService).watchPlace();
   const user = get(UserDataCubit);
   const { id, model, currentCar } = user.state.user;
 
   const models = await homeCover.during(get(MyVehiclesRepository).fetchFamilyModels(model?.family_id ?? null));
   if (!models.ok) return showToastMessage(models.failure.message);
-  // The user may have gone elsewhere meanwhile.
-  if (navigation.currentPage !== currentPage) return;
+  if (!isStillHere()) return;
   const vehicles = models.value.map(demoVehicleOf);
   const chosen = await showVehiclePicker({ vehicles, selected: currentCar, showAddButton: true });
   if (!chosen || chosen.id === model?.id) return;

@@ -57,8 +57,9 @@ export class NotificationsBloc extends Bloc<NotificationsEvent, NotificationsSta
       const leadsToNews = type === NotificationType.news || type === NotificationType.offer;
       const itemId = Number(entry.data?.id);
       if (!leadsToNews || !(itemId > 0)) return;
+      const isStillHere = navigation.watchPlace();
       const item = await this.#request(content.fetchNewsOfferById(itemId));
-      if (item && !this.isClosed) void navigation.pushRoute('/newsOffersDetails', { item });
+      if (item && isStillHere()) void navigation.pushRoute('/newsOffersDetails', { item });
     },
 
     NotificationDeleted: async ({ entry }) => {

@@ -93,10 +93,9 @@ export class NotificationService {
   async #openFromHome<Value>(request: Promise<ApiResult<Value>>, open: (value: Value) => unknown): Promise<void> {
     const { navigation } = this.#with;
     navigation.goToRoute('/home');
-    const home = navigation.currentPage;
+    const isStillHere = navigation.watchPlace();
     const result = await homeCover.during(request);
     if (!result.ok) showToastMessage(result.failure.message);
-    // The user may have gone elsewhere meanwhile.
-    else if (navigation.currentPage === home) open(result.value);
+    else if (isStillHere()) open(result.value);
   }
 }
