@@ -11,6 +11,7 @@ import { bookingRoutes } from '#features/booking/routes.ts';
 import { homeRoutes } from '#features/home/routes.ts';
 import { notificationRoutes } from '#features/notifications/routes.ts';
 import { profileRoutes } from '#features/profile/routes.ts';
+import { serviceRoutes } from '#features/services/routes.ts';
 import { vehicleRoutes } from '#features/vehicles/routes.ts';
 import { packagedPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
 import { ErrorStateView } from '#ui/frames/ErrorStateView.tsx';
@@ -29,6 +30,7 @@ export const routeTable = {
   ...profileRoutes,
   ...notificationRoutes,
   ...bookingRoutes,
+  ...serviceRoutes,
   ...branchMapRoutes,
   ...interestRoutes,
   ...photoRoutes,

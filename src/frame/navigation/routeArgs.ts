@@ -310,7 +310,7 @@ export interface RouteArgs {
   '/saved_addresses': SavedAddressesArgs;
   '/productDetails': Later;
   '/claimOffer': NewsItemModel;
-  '/help_registration': Later;
+  '/help_registration': undefined;
   '/basket_list_page': Later;
   '/order_success_screen': Later;
   /** For online bookings too. */
@@ -323,12 +323,12 @@ export interface RouteArgs {
   /** Closes with the id of the vehicle for which a warranty was asked. */
   '/extended_warranty_form': UserVehicle;
   '/media_upload_page': Later;
-  '/web_content_coverage_level_page': Later;
+  '/web_content_coverage_level_page': ContentPageArgs;
   '/vehicleGalleryHome': UserVehicle;
 
   '/home': { showTutorial: boolean } | undefined;
   '/home/bookTestDrive': undefined;
-  '/home/faqPage': Later;
+  '/home/faqPage': undefined;
   /** The vehicle that they are about, if the user has one. */
   '/home/guides': UserVehicle | null;
   '/home/locator': undefined;

@@ -1,0 +1,58 @@
+import { useHolder } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import { get } from '#frame/locator.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { ChevronCard } from '#ui/controls/cards/ChevronCard.tsx';
+import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
+import { ItemList, ItemListView } from '#ui/controls/lists/ItemListView.tsx';
+import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
+import { FaqBloc } from './FaqBloc.ts';
+import { FaqEntryTile } from './FaqEntryTile.tsx';
+import { askFurtherQuestion } from './faqLetters.ts';
+import { faqSections } from './faqSections.ts';
+
+export default page('/home/faqPage', {
+  holders: () => ({ faq: get(FaqBloc) }),
+  start: ({ faq }) => faq.add({ type: 'LoadFaqCategoriesEvent' }),
+  view: FaqPage,
+});
+
+function FaqPage({ faq }: { faq: FaqBloc }) {
+  const { text } = useTexts();
+  const { categories, requestStatus, message } = useHolder(faq);
+  const sections = faqSections(categories);
+  return (
+    <BrandScaffold
+      title={text('faq')}
+      showBackButton
+      bodyMaxWidth={700}
+      scrollBody={
+        requestStatus !== RequestStatus.completedWithSuccess ? (
+          <LoadStatusView
+            status={requestStatus}
+            message={message}
+            onTryAgain={() => faq.add({ type: 'LoadFaqCategoriesEvent' })}
+          />
+        ) : (
+          <ItemList spacing={32}>
+            {sections.length === 0 && <EmptyStateView message={text('noContentAvailable')} />}
+            {sections.map(({ name, items }) => (
+              <ItemListView key={items[0]?.title} title={name ?? undefined}>
+                {items.map(item => (
+                  <FaqEntryTile key={item.title} item={item} />
+                ))}
+              </ItemListView>
+            ))}
+            <ChevronCard
+              icon="assets/images/icons/more_options/ic_mail_new.svg"
+              label={text('contactClientCare')}
+              onTap={() => void askFurtherQuestion()}
+            />
+          </ItemList>
+        )
+      }
+    />
+  );
+}
