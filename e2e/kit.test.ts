@@ -47,6 +47,18 @@ test('the next step of a long form opens at its top', async ({ page }) => {
   await expect(page.getByLabel('First name')).toBeInViewport({ ratio: 1 });
 });
 
+test('two quick taps go one step on, or one back', async ({ page }) => {
+  await open(page, 'frames');
+  await button(page, 'Steps').click();
+  for (const [name, step] of [
+    ['Next', 'Date & time'],
+    ['Back', 'Type of service'],
+  ] as const) {
+    await button(page, name).dblclick({ delay: 150 });
+    await expect(page.locator('[aria-current="step"]')).toContainText(step);
+  }
+});
+
 test('a notice on top of a sheet closes alone', async ({ page }) => {
   await open(page, 'dialogs');
   await button(page, 'Form').click();
@@ -282,6 +294,16 @@ for (const { language, forward, swipe } of [
     await isInMiddle(4);
   });
 }
+
+test('a keyboard reaches only those pages of a carousel that can be seen', async ({ page }) => {
+  await open(page, 'carousels');
+  for (const [label, count] of [
+    ['Pictures', 1],
+    ['Vehicles', 2],
+  ] as const) {
+    await expect(page.getByRole('list', { name: label }).locator('li:not([inert])')).toHaveCount(count);
+  }
+});
 
 test('a text of the backend can do no harm', async ({ page }) => {
   await open(page, 'signs');

@@ -9,6 +9,7 @@ import { useFocusInside } from '#ui/focus/useFocusInside.ts';
 import css from './PageStack.module.css';
 import { PageView } from './PageView.tsx';
 import { RouteTable } from './RouteTable.ts';
+import { TapShield } from './TapShield.tsx';
 import { type DrawnPage, useDrawnPages } from './useDrawnPages.ts';
 
 interface PageStackProps {
@@ -25,8 +26,9 @@ export function PageStack({ pages, modalOwners = () => [] }: PageStackProps) {
   const routeOf = useContext(RouteTable);
   const isSeeThrough = ({ path }: Page) => routeOf(path).seeThrough === true;
   const { drawn, isHidden, show, settle } = useDrawnPages(pages, isSeeThrough);
+  const shown = drawn.findLast(({ phase }) => phase === 'entering' || phase === 'standing');
   return (
-    <div className={css.stack} data-moving={drawn.some(({ phase }) => phase !== 'standing')}>
+    <div className={css.stack}>
       {drawn.map(one => (
         <StackedPage
           key={one.page.id}
@@ -39,6 +41,7 @@ export function PageStack({ pages, modalOwners = () => [] }: PageStackProps) {
           <OpenPage {...one} modalOwners={modalOwners(one.page)} onShown={() => show(one.page)} />
         </StackedPage>
       ))}
+      <TapShield shownView={shown?.page.id} />
     </div>
   );
 }

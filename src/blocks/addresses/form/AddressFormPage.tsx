@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
-import { confirmDiscardChanges } from '#blocks/addresses/confirmDiscardChanges.ts';
 import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
@@ -20,6 +19,7 @@ import { ChoiceChipBar } from '#ui/controls/fields/ChoiceChipBar.tsx';
 import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
+import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';

@@ -1,8 +1,8 @@
-import { confirmDiscardChanges } from '#blocks/addresses/confirmDiscardChanges.ts';
 import { useHolder } from '#core/useHolder.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { showOkDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { openAddressForm } from './openAddressForm.ts';
 import type { SavedAddressesBloc } from './SavedAddressesBloc.ts';

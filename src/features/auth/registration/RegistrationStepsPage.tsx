@@ -19,6 +19,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { isOffline } from '#platform/connection.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { StepIndicatorPage } from '#ui/controls/steps/StepIndicatorPage.tsx';
+import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
@@ -66,7 +67,10 @@ function RegistrationStepsPage({ interest, args, ...holders }: RegistrationSteps
   const isAddingVehicle = useHolder(addCar, state => state.status === RequestStatus.requesting);
   const isLoadingTerms = useHolder(consent, state => state.isLoading);
 
-  const leave = () => {
+  const leave = async () => {
+    const { card, vin } = addCar.state;
+    const entries = [...Object.values(registration.state.form), model, vin, card.front, card.back];
+    if (entries.some(Boolean) && !(await confirmDiscardChanges())) return;
     // The number of somebody else's vehicle may have changed it.
     get(AppThemeCubit).selectCarFamilyTheme(null);
     close();

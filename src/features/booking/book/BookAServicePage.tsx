@@ -1,11 +1,13 @@
 import { MapListToggleButton } from '#blocks/branchMap/MapListToggleButton.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import type { BranchModel } from '#data/models/branch.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { StepIndicatorPage } from '#ui/controls/steps/StepIndicatorPage.tsx';
+import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
@@ -35,7 +37,7 @@ const steps = [
 const summary = steps.length - 1;
 
 /** Leads through a booking in four steps. */
-function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
+function BookAServicePage({ booking, args }: { booking: BookAServiceBloc; args?: BranchModel }) {
   const { text, upper } = useTexts();
   const { isCompactLayout } = useLayout();
   const { stepIndex, runningRequests, selectedCentre, centreViewMode } = useHolder(booking);
@@ -49,17 +51,23 @@ function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
 
   const shown = Math.min(stepIndex, summary);
   const { Content } = steps[shown] ?? steps[0];
+  const leave = async () => {
+    const { selectedCentre, serviceEntries } = booking.state;
+    // The services come with the second step.
+    const isBegun = selectedCentre !== (args ?? null) || serviceEntries.length > 0;
+    if (!isBegun || (await confirmDiscardChanges())) close();
+  };
   const showStep = (step: number) => booking.add({ type: 'ChangeBookingStep', stepIndex: step });
   return (
     <BrandScaffold
       title={text('bookAServiceTitle')}
       showBackButton
-      onBack={shown ? () => showStep(shown - 1) : undefined}
+      onBack={shown ? () => showStep(shown - 1) : leave}
       trailing={
         shown === 0 && isCompactLayout ? (
           <MapListToggleButton viewMode={centreViewMode} onToggled={() => booking.add({ type: 'ToggleCentreView' })} />
         ) : (
-          <CloseIconButton />
+          <CloseIconButton onTap={leave} />
         )
       }
       isLoading={runningRequests > 0 || isLoadingDays || stepIndex > summary}

@@ -53,13 +53,20 @@ export function Carousel(props: CarouselProps) {
   }, [carousel, currentIndex, onIndexChanged]);
 
   const pages = Children.toArray(children);
+  // What can't be seen can't be reached either.
+  const reach = pageShare < 1 ? 1 : 0;
   return (
     <div className={css.carousel}>
       <div ref={viewport} className={css.viewport} data-follows-height={followsHeight}>
         <ul className={css.pages} style={{ '--share': pageShare } as CSSProperties} aria-label={label}>
           {pages.map((page, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the page in it has a key of its own
-            <li key={index} className={css.page} data-current={index === currentIndex}>
+            <li
+              // biome-ignore lint/suspicious/noArrayIndexKey: the page in it has a key of its own
+              key={index}
+              className={css.page}
+              data-current={index === currentIndex}
+              inert={Math.abs(index - currentIndex) > reach}
+            >
               {page}
             </li>
           ))}

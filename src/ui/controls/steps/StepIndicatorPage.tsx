@@ -1,4 +1,5 @@
 import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { TapShield } from '#ui/pages/TapShield.tsx';
 import { StepIndicator, type StepIndicatorProps } from './StepIndicator.tsx';
 import css from './StepIndicatorPage.module.css';
 
@@ -28,6 +29,7 @@ export function StepIndicatorPage({ children, ...indicator }: StepIndicatorPageP
       <div ref={content} className={css.content} tabIndex={-1}>
         {children}
       </div>
+      <TapShield shownView={indicator.currentStep} />
     </div>
   );
 }

@@ -59,6 +59,7 @@ function Steps() {
     <BrandScaffold
       title="Steps"
       showBackButton
+      onBack={() => setStep(step - 1)}
       uncappedBody
       body={
         <StepIndicatorPage steps={steps} currentStep={step} onStepTapped={setStep}>

@@ -1,5 +1,5 @@
 import { text } from '#l10n/texts.ts';
-import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { showConfirmationDialog } from './AppDialogs.tsx';
 
 /** Answers whether the user leaves without what he has changed. */
 export const confirmDiscardChanges = (): Promise<boolean> =>
