@@ -5,6 +5,8 @@ import { registerAnalytics } from './analytics/registerAnalytics.ts';
 import { AppDataCubit } from './appData/AppDataCubit.ts';
 import { LocalizationCubit, NotificationBadgeCountCubit } from './appData/numberHolders.ts';
 import { ForceUpdateStatus } from './appVersion/ForceUpdateStatus.ts';
+import { CartCubit } from './cart/CartCubit.ts';
+import { CartRepository } from './cart/CartRepository.ts';
 import { HomeRepository } from './home/HomeRepository.ts';
 import { buildUserContextParams, HomeSectionsCubit } from './home/HomeSectionsCubit.ts';
 import { ServicesMenuCubit } from './home/ServicesMenuCubit.ts';
@@ -40,6 +42,7 @@ export function registerServices(): void {
   registerSingle(AppDataCubit, () => new AppDataCubit(get(UserRepository), get(ApiClient)));
   registerSingle(LocalizationCubit, () => new LocalizationCubit());
   registerSingle(NotificationBadgeCountCubit, () => new NotificationBadgeCountCubit());
+  registerSingle(CartCubit, () => new CartCubit(new CartRepository(get(ApiClient))));
   registerSingle(ServicesMenuCubit, () => new ServicesMenuCubit());
   registerSingle(HomeSectionsCubit, () => {
     const context = () => {
@@ -74,6 +77,7 @@ export function registerServices(): void {
   resetOnSignOut(() => get(ServicesMenuCubit).resetMenu());
   resetOnSignOut(() => get(HomeSectionsCubit).reset());
   resetOnSignOut(() => get(NotificationBadgeCountCubit).setBadgeCount(0));
+  resetOnSignOut(() => get(CartCubit).reset());
   resetOnSignOut(forgetUserPictures);
   resetOnSignOut(signOutOfProviders);
 }

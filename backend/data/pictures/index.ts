@@ -6,6 +6,7 @@ import { drawIcon, icons } from './icons.ts';
 import { drawCockpit, drawSeats } from './interior.ts';
 import { drawLandscape, type Format } from './landscape.ts';
 import { landscapes } from './landscapes.ts';
+import { drawProduct, productLines } from './products.ts';
 import { drawCardBack, drawCardFront } from './registrationCard.ts';
 import { drawAccessories, drawCollection, drawOrders } from './store.ts';
 import { drawCutOut, drawInStudio, looks } from './vehicles.ts';
@@ -65,6 +66,11 @@ for (const brand of ['vesmar', 'quenmoor'] as const) {
   drawings.set(`store/${brand}/accessories`, drawAccessories);
   drawings.set(`store/${brand}/collection`, drawCollection);
   drawings.set(`store/${brand}/orders`, drawOrders);
+  for (const [product, lines] of Object.entries(productLines)) {
+    for (const view of ['whole', 'detail'] as const) {
+      drawings.set(`products/${brand}/${product}-${view}`, () => drawProduct(brand, lines, view));
+    }
+  }
   for (const [screen, draw] of Object.entries(appScreens)) {
     drawings.set(`apps/${brand}/${screen}`, () => draw(looks[newest]));
   }

@@ -3,6 +3,7 @@ import type { UserProfile } from '#data/models/user.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { vehicleModelParams } from '#frame/analytics/vehicleModelParams.ts';
 import { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
+import { CartCubit } from '#frame/cart/CartCubit.ts';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
@@ -18,6 +19,7 @@ import { UserDataCubit } from './UserDataCubit.ts';
  */
 export function takeOverUser(user: UserProfile, countryId = user.country_id): void {
   get(NotificationBadgeCountCubit).setBadgeCount(user.unread_count ?? 0);
+  get(CartCubit).setCartInfo(user.cart_info);
   get(UserDataCubit).setSignedInUser(user.id, user);
   void settleAppCountry(countryId);
 }

@@ -1,0 +1,85 @@
+import { Cubit } from '#core/Cubit.ts';
+import type { ProductType } from '#data/models/enumerations.ts';
+import type { Cart, CartLineItem, StoreProduct } from '#data/models/store.ts';
+import type { CartInfo } from '#data/models/user.ts';
+import { mayHaveBeenDone } from '#frame/network/failures.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import type { CartRepository } from './CartRepository.ts';
+
+export interface CartState {
+  /** Null until the backend has been asked for it. */
+  readonly cart: Cart | null;
+  readonly totalItems: number;
+  /** To which the basket belongs; null for an empty one. */
+  readonly countryId: number | null;
+}
+
+const initial: CartState = { cart: null, totalItems: 0, countryId: null };
+
+/** The basket of the signed-in user, for the whole app: every answer of the backend about it arrives here. */
+export class CartCubit extends Cubit<CartState> {
+  readonly #repository: CartRepository;
+  #asked = 0;
+  #answered = 0;
+
+  constructor(repository: CartRepository) {
+    super(initial);
+    this.#repository = repository;
+  }
+
+  load = () => this.#takeOver(this.#repository.loadCart());
+
+  /** As the checkout starts from it. */
+  review = () => this.#takeOver(this.#repository.reviewCart());
+
+  add(product: StoreProduct, type: ProductType, quantity: number): Promise<ApiResult<Cart>> {
+    const { totalItems } = this.state;
+    return this.#change(this.#repository.addItem(product.id, type, quantity), cart => countOf(cart) > totalItems);
+  }
+
+  changeQuantity({ id }: CartLineItem, quantity: number): Promise<ApiResult<Cart>> {
+    return this.#change(this.#repository.changeItem(id, quantity), cart => lineOf(cart, id)?.quantity === quantity);
+  }
+
+  remove({ id }: CartLineItem): Promise<ApiResult<Cart>> {
+    return this.#change(this.#repository.deleteItem(id), cart => !lineOf(cart, id));
+  }
+
+  clear(): Promise<ApiResult<Cart>> {
+    return this.#change(this.#repository.clearCart(), cart => countOf(cart) === 0);
+  }
+
+  /** What the profile tells of the basket, before it has been asked for. */
+  setCartInfo(info: CartInfo | null): void {
+    this.#answered = this.#asked;
+    const totalItems = info?.total_items ?? 0;
+    this.emit({ cart: null, totalItems, countryId: totalItems ? (info?.country_id ?? null) : null });
+  }
+
+  /** Nobody is signed in any more. */
+  reset = (): void => this.setCartInfo(null);
+
+  /** When only the answer was lost, the basket itself shows whether the change was made. */
+  async #change(request: Promise<ApiResult<Cart>>, isMadeIn: (cart: Cart) => boolean): Promise<ApiResult<Cart>> {
+    const result = await this.#takeOver(request);
+    if (result.ok || !mayHaveBeenDone(result.failure)) return result;
+    const now = await this.load();
+    return now.ok && isMadeIn(now.value) ? now : result;
+  }
+
+  /** An answer that comes after that to a later request tells of the past. */
+  async #takeOver(request: Promise<ApiResult<Cart>>): Promise<ApiResult<Cart>> {
+    const turn = ++this.#asked;
+    const result = await request;
+    if (result.ok && turn > this.#answered) {
+      this.#answered = turn;
+      const totalItems = countOf(result.value);
+      const countryId = result.value.additional_information?.country_id ?? this.state.countryId;
+      this.emit({ cart: result.value, totalItems, countryId: totalItems ? countryId : null });
+    }
+    return result;
+  }
+}
+
+const countOf = (cart: Cart): number => cart.additional_information?.total_items ?? 0;
+const lineOf = (cart: Cart, id: number) => cart.line_items?.find(line => line.id === id);

@@ -1,0 +1,38 @@
+import type { ProductType } from '#data/models/enumerations.ts';
+import { cartFromJson } from '#data/models/store.ts';
+import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { withQuery } from '#frame/network/requests.ts';
+
+/** The user's basket. Every call answers the whole of it. */
+export class CartRepository {
+  readonly #api: ApiClient;
+
+  constructor(api: ApiClient) {
+    this.#api = api;
+  }
+
+  loadCart = () => this.#api.ask(withQuery('GET', '/carts', {}, cartFromJson));
+
+  /** As the checkout starts from it. */
+  reviewCart = () => this.#api.ask(withQuery('GET', '/carts/view', {}, cartFromJson));
+
+  addItem = (product_id: number, type: ProductType, quantity: number) =>
+    this.#api.ask(
+      withQuery('POST', '/carts/add_item', { type: productTypeTexts[type], product_id, quantity }, cartFromJson),
+    );
+
+  changeItem = (item_id: number, quantity: number) => this.#manageItem({ type: 'update', item_id, quantity });
+  deleteItem = (item_id: number) => this.#manageItem({ type: 'delete', item_id });
+
+  clearCart = () => this.#api.ask(withQuery('POST', '/clear_cart', {}, () => cartFromJson({})));
+
+  #manageItem = (change: { type: 'update' | 'delete'; item_id: number; quantity?: number }) =>
+    this.#api.ask(withQuery('POST', '/carts/manage_items', change, cartFromJson));
+}
+
+/** How the backend and the analytics service call what a page of the store lists. */
+export const productTypeTexts: Readonly<Record<ProductType, string>> = {
+  collection: 'Collection',
+  accessories: 'Accessory',
+  browseAccessories: '',
+};
