@@ -69,15 +69,17 @@ function ofAskedCountry(request: FastifyRequest, account: Account) {
 }
 
 /** The default address comes first, then the newest. */
-const bookOf = (request: FastifyRequest, account: Account, isAsked = (_: Address) => true) =>
+export const bookOf = (request: FastifyRequest, account: Account, isAsked = (_: Address) => true) =>
   account.addresses
     .filter(isAsked)
     .toSorted((one, other) => Number(other.default) - Number(one.default))
-    .map(address => ({
-      ...addressIn(localeOf(request), address),
-      user_id: account.id,
-      verified: isConfirmed(account, `${address.phone_code} ${address.phone_number}`),
-    }));
+    .map(address => addressOf(request, account, address));
+
+export const addressOf = (request: FastifyRequest, account: Account, address: Address) => ({
+  ...addressIn(localeOf(request), address),
+  user_id: account.id,
+  verified: isConfirmed(account, `${address.phone_code} ${address.phone_number}`),
+});
 
 function valuesIn(query: Values): Omit<Address, 'id' | 'default'> {
   const country = countryById(numberOf(query.country_id));

@@ -14,6 +14,6 @@ test('the site of the service history shows the vehicle that it was told of', as
 });
 
 test('what an address says is shown as plain text', async () => {
-  const page = await read(`/pages/payment?order=${encodeURIComponent('<img src=x>')}`);
-  expect(page).toContain('&#60;img src=x&#62;');
+  const page = await read(`/pages/payment?locale=${encodeURIComponent('"><img src=x>')}`);
+  expect(page).not.toContain('<img');
 });

@@ -1,31 +1,46 @@
 import type { FastifyInstance } from 'fastify';
+import { priceText } from './data/markets.ts';
+import { currencyOf } from './data/orders.ts';
 import { pageTexts } from './data/texts/pages.ts';
+import { pay } from './orders.ts';
 import type { Store } from './store.ts';
-import { queryOf, textOf } from './values.ts';
+import { bodyOf, queryOf, textOf } from './values.ts';
 import { pageLanguageOf, sendPage } from './webPage.ts';
 
 /** Where an order is paid. The app learns the outcome from the address that the site moves to. */
 export function paymentSite(app: FastifyInstance, store: Store): void {
+  app.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_request, body, done) =>
+    done(null, Object.fromEntries(new URLSearchParams(String(body)))),
+  );
+
   app.get('/pages/payment', (request, reply) => {
     const locale = pageLanguageOf(request);
     const texts = pageTexts[locale];
-    const { order, amount } = queryOf(request);
+    const payment = store.data.payments.find(({ id }) => id === textOf(queryOf(request).payment));
+    // Whoever has lost the way after paying finds out here.
+    if (payment?.state === 'paid') return reply.redirect(`payment/thank_you?locale=${locale}`);
+    if (payment?.state !== 'open') {
+      return sendPage(store, request, reply, { title: texts.payment, lead: texts.noPayment });
+    }
     return sendPage(store, request, reply, {
       title: texts.payment,
-      lead: [textOf(order) && `${texts.order} ${textOf(order)}`, textOf(amount)].filter(Boolean).join(' · '),
-      // The fields have no names: what is typed here goes nowhere.
+      lead: `${currencyOf(payment)} ${priceText(payment.total)}`,
       content: `
-<div class="card">
-  <label>${texts.cardNumber}<input inputmode="numeric" autocomplete="off" placeholder="0000 0000 0000 0000"></label>
-  <div class="row">
-    <label>${texts.expiry}<input autocomplete="off" placeholder="12/29"></label>
-    <label>${texts.safetyCode}<input inputmode="numeric" autocomplete="off" placeholder="000"></label>
-  </div>
-  <p class="note">${texts.demoCard}</p>
-  <a class="button primary" href="payment/thank_you?locale=${locale}">${texts.pay}</a>
+<form class="card" method="post" action="payment?payment=${payment.id}&locale=${locale}">
+  <label>${texts.cardNumber}<input name="card" inputmode="numeric" autocomplete="off" required pattern="[0-9 ]{16,19}" placeholder="${acceptedCard}"></label>
+  <p class="note">${texts.demoCard.replace('{1}', acceptedCard).replace('{2}', refusedCard)}</p>
+  <button class="button primary">${texts.pay}</button>
   <a class="button" href="payment/checkout/error?locale=${locale}">${texts.cancel}</a>
-</div>`,
+</form>`,
     });
+  });
+
+  app.post('/pages/payment', (request, reply) => {
+    const { payment, locale } = queryOf(request);
+    const card = textOf(bodyOf(request).card).replaceAll(' ', '');
+    const isPaid = card === acceptedCard.replaceAll(' ', '') && pay(store, textOf(payment));
+    const page = isPaid ? 'thank_you' : 'checkout/error';
+    return reply.redirect(`payment/${page}?locale=${encodeURIComponent(textOf(locale))}`, 303);
   });
 
   app.get('/pages/payment/thank_you', (request, reply) => {
@@ -38,3 +53,6 @@ export function paymentSite(app: FastifyInstance, store: Store): void {
     return sendPage(store, request, reply, { title: unpaid, lead: unpaidLead });
   });
 }
+
+const acceptedCard = '4242 4242 4242 4242';
+const refusedCard = '4000 0000 0000 0002';

@@ -1,4 +1,5 @@
 import type { Account } from './data/accounts.ts';
+import { itemCountOf } from './data/baskets.ts';
 import { interestsIn } from './data/interests.ts';
 import { modelById, modelIn } from './data/models.ts';
 import { unreadCountOf } from './data/notifications.ts';
@@ -27,7 +28,7 @@ export const profileOf = (account: Account, locale: string) => {
     terms_version: account.termsVersion,
     email_confirmed_at: account.emailConfirmedAt,
     phone_confirmed_at: account.phoneConfirmedAt,
-    cart_info: { total_items: 0, country_id: account.countryId },
+    cart_info: { total_items: itemCountOf(account.basket.lines), country_id: account.basket.countryId },
     house_number: null,
     street: null,
     model: model ? modelIn(locale, model) : null,

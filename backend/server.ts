@@ -4,6 +4,8 @@ import { addressRoutes } from './addresses.ts';
 import { attachmentRoutes } from './attachments.ts';
 import { bookingRoutes } from './booking.ts';
 import { branchRoutes } from './branches.ts';
+import { cartRoutes } from './carts.ts';
+import { catalogueRoutes } from './catalogue.ts';
 import { contentRoutes } from './content.ts';
 import { demoAccounts, demoInvitations, demoPassword } from './data/accounts.ts';
 import { type Brand, brandNamed } from './data/brand.ts';
@@ -14,6 +16,7 @@ import { identityPages } from './identityPages.ts';
 import { newsRoutes } from './news.ts';
 import { notificationRoutes } from './notifications.ts';
 import { oneTimeCodeRoutes } from './oneTimeCodes.ts';
+import { orderRoutes } from './orders.ts';
 import { pageRoutes } from './pages.ts';
 import { passwordRoutes } from './passwords.ts';
 import { paymentSite } from './paymentSite.ts';
@@ -28,6 +31,7 @@ import { createStore, type Store } from './store.ts';
 import { storeSite } from './storeSite.ts';
 import { streetRoutes } from './streets.ts';
 import { testDriveRoutes } from './testDrives.ts';
+import { trackingSite } from './trackingSite.ts';
 import { userRoutes } from './users.ts';
 import { localeOf } from './values.ts';
 import { vehicleRoutes } from './vehicles.ts';
@@ -78,10 +82,14 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   branchRoutes,
   streetRoutes,
   warrantyRoutes,
+  catalogueRoutes,
+  cartRoutes,
+  orderRoutes,
   pageRoutes,
   serviceHistorySite,
   storeSite,
   paymentSite,
+  trackingSite,
   identityPages,
 ];
 

@@ -1,6 +1,8 @@
 import { type Account, createAccounts } from './data/accounts.ts';
+import type { Stock } from './data/baskets.ts';
 import type { Brand } from './data/brand.ts';
 import type { Claim } from './data/newsAndOffers.ts';
+import type { Payment } from './data/orders.ts';
 import type { UploadedFile } from './forms.ts';
 import { PushService } from './PushService.ts';
 
@@ -19,6 +21,12 @@ interface Data {
   nextAppointmentId: number;
   nextAttachmentId: number;
   nextNotificationId: number;
+  nextCartLineId: number;
+  nextOrderNumber: number;
+  /** What is left in the online store of goods that have been sold. */
+  stock: Stock;
+  /** Of all users, the newest last. */
+  payments: Payment[];
   attachments: Map<number, StoredAttachment>;
   claims: Claim[];
   /** Of vehicles and requests, by the name under which they are served. */
@@ -71,6 +79,8 @@ interface Facts {
   session_seconds: number;
   /** How long somebody looks at a registration card. */
   review_seconds: number;
+  /** After which an order moves on: confirmed, shipped, completed. */
+  order_step_seconds: number;
   /** Of entries of the home screen, by key: "active", "inactive", "restricted" or "hide". */
   menu_statuses: Record<string, string>;
   /** Branches that tell visitors to go elsewhere. */
@@ -93,6 +103,10 @@ export const initialData = (brand: Brand): Data => ({
   nextAppointmentId: 8201,
   nextAttachmentId: 9101,
   nextNotificationId: 9401,
+  nextCartLineId: 9501,
+  nextOrderNumber: 260_101,
+  stock: new Map(),
+  payments: [],
   attachments: new Map(),
   claims: [],
   photos: new Map(),
@@ -111,6 +125,7 @@ export const initialData = (brand: Brand): Data => ({
     resend_seconds: 60,
     session_seconds: 30 * 24 * 60 * 60,
     review_seconds: 120,
+    order_step_seconds: 120,
     menu_statuses: {},
     closed_branches: [106],
     extra_branches: 0,

@@ -24,10 +24,14 @@ export function testStandIn(brand: Brand = 'vesmar') {
 
   const newestCode = async (receiver: string) => (await ask('GET', '/stand-in/codes')).body[receiver];
 
+  /** As a browser does, without the app. */
+  const send = (path: string, options: RequestInit = {}) =>
+    fetch(backend.url + path, { redirect: 'manual', ...options });
+
   async function signIn(email: string, password = demoPassword) {
     await ask('POST', '/sign_in', { email, password });
     return ask('POST', '/sign_in', { email, password, otp: await newestCode(email) });
   }
 
-  return { ask, newestCode, signIn, fetch: (path: string) => fetch(backend.url + path) };
+  return { ask, newestCode, signIn, fetch: send };
 }

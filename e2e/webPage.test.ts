@@ -41,14 +41,11 @@ test('outside pages have their own history, and can reach neither the app nor it
 });
 
 test('the payment page tells how the payment ended', async ({ page }) => {
-  const payment = { title: 'Payment', url: '/api/pages/payment?amount=AED+200.00', isPaymentPage: true };
-  const content = page.frameLocator('iframe');
-  for (const [link, status] of [
-    ['Pay', 'success'],
-    ['Cancel', 'failure'],
+  for (const [end, status] of [
+    ['thank_you', 'success'],
+    ['checkout/error', 'failure'],
   ] as const) {
-    await open(page, '/kvxWebView', payment);
-    await content.getByRole('link', { name: link, exact: true }).click();
+    await open(page, '/kvxWebView', { title: 'Payment', url: `/api/pages/payment/${end}`, isPaymentPage: true });
     await expect.poll(() => page.evaluate(() => window.everyPage.closedWith)).toBe(status);
     await expect(page.locator('iframe')).toHaveCount(0);
   }

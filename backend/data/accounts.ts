@@ -1,10 +1,12 @@
 import { type Address, demoAddresses } from './addresses.ts';
 import { dayFromNow } from './appointments.ts';
+import { type Basket, emptyBasket } from './baskets.ts';
 import type { Brand } from './brand.ts';
 import { demoChassisNumber, takenSerial } from './chassisNumbers.ts';
 import { drivingInterests, generalInterests } from './interests.ts';
 import { currentTermsVersion } from './legalTexts.ts';
 import { demoNotifications, type Notification } from './notifications.ts';
+import { demoOrders, type Order } from './orders.ts';
 import { newVehicle, type Vehicle } from './vehicles.ts';
 
 export interface Account {
@@ -21,6 +23,11 @@ export interface Account {
   countryId: number;
   vehicles: Vehicle[];
   addresses: Address[];
+  basket: Basket;
+  /** The newest first. */
+  orders: Order[];
+  /** Whose online store he has last looked at. */
+  storeCountryId: number;
   /** What he was sent, the newest first. */
   notifications: Notification[];
   /** Of addresses, with their codes: the user has proved that he can be reached there. */
@@ -80,6 +87,7 @@ export const createAccounts = (brand: Brand): Account[] => {
     demoAccount(1001, 'owner@example.com', 'Layla', 'Haddad', {
       phoneNumber: '501230001',
       addresses: demoAddresses(),
+      orders: demoOrders(demoAddresses()),
       notifications: demoNotifications(),
       confirmedPhones: ['974 55120077'],
       vehicles: [
@@ -174,6 +182,9 @@ export const newAccount = (
   countryId: 1,
   vehicles: [],
   addresses: [],
+  basket: emptyBasket(known.countryId ?? 1),
+  orders: [],
+  storeCountryId: known.countryId ?? 1,
   notifications: [],
   confirmedPhones: [],
   modelId: null,

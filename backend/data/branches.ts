@@ -7,7 +7,7 @@ import { inLocale } from './localText.ts';
 export const branchesIn = (locale: string, brand: Brand, countryId: number, from: Position, extra: number) =>
   [...(branchSites[countryId] ?? []), ...extraSites(countryId, extra)]
     .toSorted((one, other) => distance(from, one.at) - distance(from, other.at))
-    .map(site => branchIn(locale, brand, countryId, site));
+    .map(site => siteIn(locale, brand, countryId, site));
 
 /** In kilometres. */
 export function distance([latitude, longitude]: Position, [otherLatitude, otherLongitude]: Position): number {
@@ -28,7 +28,13 @@ export const phoneOf = (countryId: number, id: number): string =>
 
 const brandNames = { vesmar: 'Vesmar', quenmoor: 'Quenmoor' };
 
-function branchIn(locale: string, brand: Brand, countryId: number, site: BranchSite) {
+/** None when the country has no branch with this number. */
+export function branchIn(locale: string, brand: Brand, countryId: number, id: number) {
+  const site = siteById(countryId, id);
+  return site ? siteIn(locale, brand, countryId, site) : null;
+}
+
+function siteIn(locale: string, brand: Brand, countryId: number, site: BranchSite) {
   const { id, city, district = city, street, at, departments = ['showroom', 'service', 'parts'] } = site;
   const hours = hoursIn(locale, countryId);
   const ofDepartments = <Value>(value: (department: Department) => Value) =>

@@ -1,5 +1,6 @@
 import type { Brand } from './brand.ts';
 import { modelById } from './models.ts';
+import type { productLines } from './pictures/products.ts';
 
 /** The store speaks two languages. */
 export interface StoreText {
@@ -9,8 +10,7 @@ export interface StoreText {
 
 export interface Product {
   id: number;
-  /** The file of its picture. */
-  picture: string;
+  picture: keyof typeof productLines;
   category: CategoryKey | 'accessories';
   name: StoreText;
   about: StoreText;
@@ -48,7 +48,14 @@ export const collectionOf = (category: string): Product[] =>
 export const brandName = (brand: Brand): string => ({ vesmar: 'Vesmar', quenmoor: 'Quenmoor' })[brand];
 
 type Details = Partial<Pick<Product, 'reduced' | 'stock' | 'fits'>>;
-type Row = [picture: string, price: number, weight: number, name: StoreText, about: StoreText, details?: Details];
+type Row = [
+  picture: Product['picture'],
+  price: number,
+  weight: number,
+  name: StoreText,
+  about: StoreText,
+  details?: Details,
+];
 
 const clothes = { S: 6, M: 9, L: 8, XL: 4 };
 

@@ -12,6 +12,7 @@ import { homeRoutes } from '#features/home/routes.ts';
 import { notificationRoutes } from '#features/notifications/routes.ts';
 import { profileRoutes } from '#features/profile/routes.ts';
 import { serviceRoutes } from '#features/services/routes.ts';
+import { storeRoutes } from '#features/store/routes.ts';
 import { vehicleRoutes } from '#features/vehicles/routes.ts';
 import { packagedPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
 import { ErrorStateView } from '#ui/frames/ErrorStateView.tsx';
@@ -31,6 +32,7 @@ export const routeTable = {
   ...notificationRoutes,
   ...bookingRoutes,
   ...serviceRoutes,
+  ...storeRoutes,
   ...branchMapRoutes,
   ...interestRoutes,
   ...photoRoutes,

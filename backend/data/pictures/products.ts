@@ -48,7 +48,7 @@ const mat = (x: number, material: string): string =>
   `<g transform="translate(${x})"><path class="${material}" d="M-125,-190 Q0,-225 125,-190 L140,250 H-140Z"/><path class="seam" d="M-107,-172 Q0,-203 107,-172 L121,232 H-121Z"/></g>`;
 
 /** Each stands on the ground at a height of 282, in the middle. */
-export const productLines: Readonly<Record<string, string>> = {
+export const productLines = {
   'roof-box':
     '<path class="rubber" d="M-400,80 Q-390,-70 -210,-90 H250 Q400,-70 410,80 Q400,150 300,160 H-300 Q-400,150 -400,80Z"/><path class="edge" d="M-400,80 H410" stroke="#fff"/><rect x="-230" y="160" width="60" height="122" class="steel"/><rect x="190" y="160" width="60" height="122" class="steel"/>',
   'roof-bars':

@@ -21,6 +21,7 @@ import type { NewsItemModel } from '#data/models/news.ts';
 import type { InboxNotification } from '#data/models/notification.ts';
 import type { Photo } from '#data/models/photo.ts';
 import type { RetrieveEmailResult } from '#data/models/signIn.ts';
+import type { Cart, ModelAccessory, StoreOrder } from '#data/models/store.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
@@ -197,6 +198,16 @@ export interface CollectionCategoryArgs {
   title: string;
 }
 
+export interface CatalogueRouteArgs {
+  /** Of the product, or of the vehicle that the accessory is for. */
+  id: number;
+  type: ProductType;
+  /** Of the list from which it was chosen. */
+  listName: string;
+  /** Shown for information. */
+  accessory?: ModelAccessory;
+}
+
 export interface NewsOfferDetailsArgs {
   item: NewsItemModel;
   /** The message of the inbox that has led to it, if any. */
@@ -282,11 +293,12 @@ export interface RouteArgs {
   '/confirm_delete_account_page': Later;
   '/successDeleteAccount': Later;
   '/appAssist': Later;
-  '/cartList': Later;
+  /** The basket, of which `CartCubit` has the latest. */
+  '/cartList': undefined;
   '/forceUpdate': undefined;
   '/warrantyTermsConditions': WebPageArgs;
   '/extendWarranty': WebPageArgs;
-  '/orderDetail': Later;
+  '/orderDetail': StoreOrder;
   '/kvxWebView': WebPageArgs;
   '/trackYourOrder': WebPageArgs;
   '/changePhoneNumber': Later;
@@ -306,13 +318,13 @@ export interface RouteArgs {
   '/contactDetails': ContactDetailsArgs;
   '/preferredShowRoom': ShowroomPickerArgs;
   '/countryListSelectionPage': CountryPickerRequest;
-  '/order_summary_page': Later;
+  '/order_summary_page': Cart;
   '/saved_addresses': SavedAddressesArgs;
-  '/productDetails': Later;
+  '/productDetails': CatalogueRouteArgs;
   '/claimOffer': NewsItemModel;
   '/help_registration': undefined;
-  '/basket_list_page': Later;
-  '/order_success_screen': Later;
+  '/basket_list_page': Cart;
+  '/order_success_screen': StoreOrder;
   /** For online bookings too. */
   '/OfflineBookingServiceSuccess': BookingSuccessArgs;
   '/languageSettings': undefined;
@@ -340,7 +352,7 @@ export interface RouteArgs {
   '/home/featuredApp': FeaturedApp;
   /** Without them, the collections of the brand. */
   '/home/collectionCategory': CollectionCategoryArgs | undefined;
-  '/home/orderHistory': Later;
+  '/home/orderHistory': undefined;
   '/home/productList': ProductListArgs;
   '/home/tradeInRequest': Later;
   '/home/notification': undefined;

@@ -1,0 +1,63 @@
+import { ProductType } from '#data/models/enumerations.ts';
+import {
+  modelAccessoriesFromJson,
+  productFromJson,
+  productsFromJson,
+  productsPageFromJson,
+  storeCategoriesFromJson,
+  storeOrdersFromJson,
+} from '#data/models/store.ts';
+import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { ignoreReply, withQuery } from '#frame/network/requests.ts';
+
+/** What the online store sells, and what the user has bought there. The basket has a repository of its own. */
+export class StoreRepository {
+  readonly #api: ApiClient;
+  readonly #countryId: () => number;
+
+  /** Prices and goods are those of a country. */
+  constructor(api: ApiClient, countryId: () => number) {
+    this.#api = api;
+    this.#countryId = countryId;
+  }
+
+  loadCategories = () =>
+    this.#api.ask(
+      withQuery('GET', '/collection_categories', { country_id: this.#countryId() }, storeCategoriesFromJson),
+    );
+
+  /** The id is that of a collection's category, or of a vehicle's model. */
+  loadProducts(id: number, page: number, type: ProductType) {
+    const country = { country_id: this.#countryId() };
+    return this.#api.ask(
+      type === ProductType.collection
+        ? withQuery('GET', '/collections', { ...country, category_id: id, page }, productsPageFromJson)
+        : withQuery('GET', '/buy_accessories', { ...country, model_id: id, page }, productsPageFromJson),
+    );
+  }
+
+  /** One product in each of its sizes. */
+  loadProductDetails = (id: number, type: ProductType) =>
+    this.#api.ask(
+      type === ProductType.collection
+        ? withQuery('GET', `/collections/${id}?`, {}, productsFromJson)
+        : withQuery('GET', `/buy_accessories/${id}?`, {}, body => [productFromJson(body)]),
+    );
+
+  loadModelAccessories = (modelId: number) =>
+    this.#api.ask(withQuery('GET', `/models/${modelId}/accessories?`, {}, modelAccessoriesFromJson));
+
+  requestCallback = (accessory_id: number, car_id: number) =>
+    this.#api.ask(
+      withQuery(
+        'POST',
+        '/models/accessories/callback',
+        { car_id, accessory_id, country_id: this.#countryId() },
+        ignoreReply,
+      ),
+    );
+
+  /** The country is told by its three letters, if it is known. */
+  loadOrders = (country: string) =>
+    this.#api.ask(withQuery('GET', '/order_histories/?', { country, locale: null }, storeOrdersFromJson));
+}

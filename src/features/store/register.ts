@@ -1,0 +1,9 @@
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get, registerSingle } from '#frame/locator.ts';
+import { ApiClient } from '#frame/network/ApiClient.ts';
+import { StoreRepository } from './StoreRepository.ts';
+
+registerSingle(
+  StoreRepository,
+  () => new StoreRepository(get(ApiClient), () => get(LocationDataCubit).effectiveAppCountry?.id ?? 1),
+);
