@@ -14,8 +14,6 @@ import { get, registerSingle } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { tabRoots } from '#frame/navigation/routes.ts';
 import { registerServices } from '#frame/registerServices.ts';
-import { preferences } from '#frame/storage/preferences.ts';
-import { stateStore } from '#frame/storage/stateStore.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { prefetchLocales } from '#l10n/loadAppTexts.ts';
 import { currentTexts, onTextsChanged } from '#l10n/texts.ts';
@@ -24,7 +22,6 @@ import { holdBackButton } from '#platform/backButton.ts';
 import { isOffline } from '#platform/connection.ts';
 import { initCrashReporting, recordFrameworkError } from '#platform/crashReports.ts';
 import { deviceLocaleName, osVersionText } from '#platform/device.ts';
-import { secureStore } from '#platform/secureStore.ts';
 import { brandMarkUrl } from '#ui/assets/brandAssets.ts';
 import { MessageStripView } from '#ui/dialogs/MessageStripView.tsx';
 import { modals } from '#ui/dialogs/modals.ts';
@@ -34,6 +31,7 @@ import { loadPage } from '#ui/pages/loadedPages.ts';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { applyTheme } from '#ui/theme/applyTheme.ts';
 import { followScreen } from '#ui/theme/screen.ts';
+import { openStorage } from './openStorage.ts';
 import { RootView } from './RootView.tsx';
 import { routeOf } from './routeTable.tsx';
 import { followSessionExpiry } from './sessionExpiry.ts';
@@ -53,11 +51,9 @@ export async function startApp(): Promise<void> {
 async function start(root: Root): Promise<void> {
   try {
     registerServices();
-    await preferences.load();
+    await openStorage();
     get(ForceUpdateStatus).askAhead();
-    await stateStore.open();
     registerSingle(AppThemeCubit, () => new AppThemeCubit());
-    await migrateLegacyToken();
     await showLanguageAndLook();
     followSessionExpiry();
     fetchHomePage();
@@ -80,13 +76,6 @@ async function start(root: Root): Promise<void> {
 /** Without a connection the browser would show a page of its own. */
 async function startAnew(): Promise<void> {
   if (!(await isOffline())) window.location.reload();
-}
-
-/** Older versions kept the session among the plain settings. */
-async function migrateLegacyToken(): Promise<void> {
-  const token = preferences.text('KVX_TOKEN');
-  if (!token) return;
-  if (await secureStore.write('KVX_TOKEN', token)) await preferences.remove('KVX_TOKEN');
 }
 
 /** The look depends on the language as well as on the vehicle. */

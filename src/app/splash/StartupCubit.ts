@@ -12,7 +12,6 @@ import type { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import type { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
 import type { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
-import { preferences } from '#frame/storage/preferences.ts';
 import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
@@ -101,7 +100,7 @@ export class StartupCubit extends Cubit<StartupState> {
   }
 
   async #enterAs(id: string): Promise<StartOutcome> {
-    const { endedSessions } = this.#with.tokens;
+    const { sessionEnd } = this.#with.tokens;
     const [countries, terms, user] = await Promise.all([
       this.#loadCountries(),
       this.#with.legal.fetchLegalContent(LegalType.terms).finally(() => this.#advance()),
@@ -109,7 +108,7 @@ export class StartupCubit extends Cubit<StartupState> {
     ]);
     const failures = [countries, terms, user].flatMap(result => (result && !result.ok ? [result.failure] : []));
     if (failures.some(isServerDown)) return { kind: 'serverDown' };
-    if (endedSessions !== this.#with.tokens.endedSessions) return { kind: 'expired' };
+    if (sessionEnd.aborted) return { kind: 'expired' };
     this.#findMissingAppCountry();
 
     if (this.#with.user.isSignedIn) {
@@ -174,13 +173,9 @@ export class StartupCubit extends Cubit<StartupState> {
     return home.ok || !isServerDown(home.failure) ? result : home;
   }
 
-  /** The id survives in the secure store what happens to the settings; after a new installation it is a stranger's. */
+  /** The id survives in the secure store what happens to the settings. */
   async #resolveLoggedInUserId(): Promise<string | null> {
     const { user, userRepository } = this.#with;
-    if (!preferences.flag('is_first_launch')) {
-      await userRepository.deleteStoredLoggedInId();
-      await preferences.set('is_first_launch', true);
-    }
     const stored = await userRepository.storedLoggedInId();
     if (stored || !user.isSignedIn) return stored;
     await userRepository.storeLoggedInId(user.state.loggedInID);

@@ -90,16 +90,15 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
     },
 
     AddVehicleEvent: async () => {
-      const { vehicles, user } = this.#with;
+      const { vehicles } = this.#with;
       const { vin, card } = this.state;
-      const { loggedInID } = user.state;
       this.emit(this.copy({ status: RequestStatus.requesting }));
       const result = await vehicles.registerVehicleWithCard(vin, registrationCardOf(card));
       if (!result.ok) {
         this.#fail(result.failure.message);
         return;
       }
-      if (user.state.loggedInID === loggedInID) await this.#takeOver(result.value);
+      this.#takeOver(result.value);
       this.#succeed({ type: 'added', vehicle: result.value });
     },
   };
@@ -124,11 +123,11 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
   }
 
   /** With his first vehicle an explorer becomes an owner, who sees another home screen. */
-  async #takeOver(vehicle: UserVehicle): Promise<void> {
+  #takeOver(vehicle: UserVehicle): void {
     const { user, homeSections } = this.#with;
     user.addUserVehicle(vehicle);
     if (user.state.user.cars.length > 1) return;
-    await user.selectCurrentVehicle(vehicle);
+    user.selectCurrentVehicle(vehicle);
     void homeSections.load();
   }
 }

@@ -38,7 +38,8 @@ export class LogoutBloc extends Bloc<LogoutEvent, LogoutState> {
         return;
       }
       this.#with.analytics.executeEvent('logoutClick');
-      await Promise.all([this.#with.servicesMenu.setServicesMenuFullView(false), clearPersistedState()]);
+      this.#with.servicesMenu.setServicesMenuFullView(false);
+      await clearPersistedState();
       this.emit({ status: RequestStatus.completedWithSuccess, message: null });
     },
   };

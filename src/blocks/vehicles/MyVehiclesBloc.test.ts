@@ -59,7 +59,7 @@ test.each([
   ['one that is not current, the current one stays', [1, 2, 3], 2, 1, [3, 1]],
 ])('after deleting %s is shown', async (_, ids, deleted, current, expected) => {
   await start(...ids);
-  await user.selectCurrentVehicle(vehicle(current));
+  user.selectCurrentVehicle(vehicle(current));
   await send({ type: 'SelectCarEvent', vehicle: vehicle(deleted) });
   await send({ type: 'DeleteCarEvent', vehicle: vehicle(deleted) });
   expect(shown()).toEqual(expected);

@@ -70,7 +70,7 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
       const successor = successorOf(vehicle, user.state.user.cars);
       await this.#change('deleteCar', 'deleteCarSuccessMessage', repository.removeCar(vehicle.id), async () => {
         const isCurrent = user.state.user.currentCar?.id === vehicle.id;
-        if (successor && isCurrent) await user.selectCurrentVehicle(successor);
+        if (successor && isCurrent) user.selectCurrentVehicle(successor);
         user.removeUserVehicle(vehicle);
         void removeExpiryReminders(vehicle.id);
         // Only the backend knows what somebody without a vehicle may see.
@@ -149,16 +149,13 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
     request: Promise<ApiResult<Value>>,
     takeOver: (value: Value) => void | Promise<void>,
   ): Promise<boolean> {
-    const { user } = this.#with;
-    const { loggedInID } = user.state;
     this.emit(this.copy({ requestType }));
     const result = await request;
-    const isSameUser = user.state.loggedInID === loggedInID;
-    if (result.ok && isSameUser) await takeOver(result.value);
+    if (result.ok) await takeOver(result.value);
     this.emit(this.copy({ requestType: null }));
-    if (isSameUser) showToastMessage(result.ok ? text(successMessage) : result.failure.message);
+    showToastMessage(result.ok ? text(successMessage) : result.failure.message);
     // Only the answer may have been lost.
-    if (!result.ok && isSameUser) void user.refreshSignedInUser();
+    if (!result.ok) void this.#with.user.refreshSignedInUser();
     return result.ok;
   }
 }

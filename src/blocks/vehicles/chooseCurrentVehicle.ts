@@ -10,5 +10,5 @@ export async function chooseCurrentVehicle(): Promise<void> {
   const vehicle = await showVehiclePicker({ vehicles: cars, selected: currentCar, showAddButton: true });
   if (!vehicle || vehicle.id === currentCar?.id) return;
   get(MyVehiclesBloc).add({ type: 'SelectCarEvent', vehicle });
-  await user.selectCurrentVehicle(vehicle);
+  user.selectCurrentVehicle(vehicle);
 }

@@ -36,7 +36,12 @@ export class ForceUpdateStatus {
   }
 
   async #ask(): Promise<ApiResult<AppVersionInfo>> {
-    const result = await this.#with.api.ask({ method: 'GET', path: '/force_update', read: appVersionInfoFromJson });
+    const result = await this.#with.api.ask({
+      method: 'GET',
+      path: '/force_update',
+      read: appVersionInfoFromJson,
+      isForEverybody: true,
+    });
     if (result.ok) {
       this.liveVersion = result.value.android_version ?? '';
       this.isUpdateRequired = isAppOutdated(result.value);

@@ -34,9 +34,9 @@ export class ServicesMenuCubit extends PersistedCubit<ServicesMenuState> {
     this.emit(this.copy({ menuItems }));
   }
 
-  async setServicesMenuFullView(isMenuServicesFullView: boolean): Promise<void> {
-    const isStored = await preferences.set('is_services_menu_full_view', isMenuServicesFullView);
-    if (isStored) this.emit(this.copy({ isMenuServicesFullView }));
+  setServicesMenuFullView(isMenuServicesFullView: boolean): void {
+    void preferences.set('is_services_menu_full_view', isMenuServicesFullView);
+    this.emit(this.copy({ isMenuServicesFullView }));
   }
 
   resetMenu = (): void => this.emit(initial);

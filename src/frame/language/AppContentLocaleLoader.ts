@@ -24,6 +24,7 @@ export class AppContentLocaleLoader {
       path: '/localization',
       query: { locale: null },
       read: body => body,
+      isForEverybody: true,
     });
     if (!result.ok) return result;
     const sets = result.value;

@@ -1,6 +1,7 @@
+import { failure } from '#core/Result.ts';
 import { appConfig } from '#frame/configuration.ts';
 import { preferences } from '#frame/storage/preferences.ts';
-import { type HttpReply, type HttpSend, isSuccess, type Query, sendFromBrowser } from '#platform/http.ts';
+import { type HttpReply, type HttpSend, isSuccess, NoReplyError, type Query, sendFromBrowser } from '#platform/http.ts';
 import { type ApiResult, type GuardOptions, guardedApiCall, RefusedError } from './guardedApiCall.ts';
 import { logged } from './requestLog.ts';
 import type { SessionTokenStore } from './SessionTokenStore.ts';
@@ -12,6 +13,8 @@ export interface ApiRequest<Value> {
   query?: Query;
   body?: unknown;
   headers?: Readonly<Record<string, string>>;
+  /** Says the same to everybody, so that the answer counts even when the user has signed out meanwhile. */
+  isForEverybody?: boolean;
   /** Makes the value out of the decoded body; throws on a body that it can't read. */
   read: (body: unknown) => Value;
 }
@@ -27,36 +30,52 @@ export const requestLanguageCode = (): string => preferences.text('current_langu
 /** The one way to the backend. */
 export class ApiClient {
   readonly #tokens: SessionTokenStore;
-  readonly #send: HttpSend;
+  readonly #sendToBackend: HttpSend;
 
   constructor(tokens: SessionTokenStore, send = sendFromBrowser) {
     this.#tokens = tokens;
-    this.#send = import.meta.env?.MODE === 'development' ? logged(send) : send;
+    this.#sendToBackend = import.meta.env?.MODE === 'development' ? logged(send) : send;
   }
 
-  async send<Value>({ method, path, query, body, headers, read }: ApiRequest<Value>): Promise<ApiResponse<Value>> {
-    const session = this.#tokens.endedSessions;
+  /**
+   * What repositories call: the outcome is a value, never an exception. An answer counts only for the session that
+   * asked: when that ends, whoever still waits gets a failure without a message, which shows nothing.
+   */
+  ask<Value>(request: ApiRequest<Value>, options?: GuardOptions): Promise<ApiResult<Value>> {
+    const { sessionEnd } = this.#tokens;
+    const answer = guardedApiCall(() => this.#send(request, sessionEnd), options);
+    return request.isForEverybody ? answer : withinSession(sessionEnd, answer);
+  }
+
+  async #send<Value>(request: ApiRequest<Value>, sessionEnd: AbortSignal): Promise<ApiResponse<Value>> {
+    const { method, path, query, body, headers, read, isForEverybody } = request;
     // An address of its own belongs to somebody else, whom the session is no business of.
     const isForeign = /^[a-z]+:/i.test(path);
     const cookie = isForeign ? null : await this.#tokens.readSessionToken();
-    const reply = await this.#send({
+    // It would go out in the name of the next user.
+    if (sessionEnd.aborted && !isForEverybody) throw new NoReplyError('connection');
+    const reply = await this.#sendToBackend({
       method,
       url: isForeign ? path : appConfig.apiBaseUrl + path,
       query: { locale: requestLanguageCode(), ...query },
       headers: { accept: 'application/json, text/plain, */*', ...headers, ...(cookie !== null && { cookie }) },
       body,
     });
-    if (!isSuccess(reply)) throw new RefusedError(reply, session);
-    if (session === this.#tokens.endedSessions) await this.#storeSessionCookie(reply);
+    if (!isSuccess(reply)) throw new RefusedError(reply, sessionEnd);
+    if (!sessionEnd.aborted) await this.#storeSessionCookie(reply);
     return { value: read(reply.body), status: reply.status };
   }
-
-  /** What repositories call: the outcome is a value, never an exception. */
-  ask = <Value>(request: ApiRequest<Value>, options?: GuardOptions): Promise<ApiResult<Value>> =>
-    guardedApiCall(() => this.send(request), options);
 
   async #storeSessionCookie({ setCookie }: HttpReply): Promise<void> {
     const cookie = setCookie?.split(';')[0];
     if (cookie?.includes(appConfig.sessionCookieName)) await this.#tokens.saveSessionToken(cookie);
   }
+}
+
+function withinSession<Value>(sessionEnd: AbortSignal, answer: Promise<ApiResult<Value>>): Promise<ApiResult<Value>> {
+  return new Promise((resolve, reject) => {
+    const leave = () => resolve(failure({ kind: 'server', message: '', code: null }));
+    sessionEnd.addEventListener('abort', leave);
+    void answer.then(resolve, reject).finally(() => sessionEnd.removeEventListener('abort', leave));
+  });
 }

@@ -6,8 +6,12 @@ const key = 'KVX_TOKEN';
 export class SessionTokenStore {
   /** Undefined until it was read. What was removed stays so, even when the key store fails to forget it. */
   #token: string | null | undefined;
-  /** Counts the sessions that were ended: what was asked in one of them says nothing about the next. */
-  endedSessions = 0;
+  #session = new AbortController();
+
+  /** Aborts when the present session ends: what was asked in it says nothing about the next. */
+  get sessionEnd(): AbortSignal {
+    return this.#session.signal;
+  }
 
   async readSessionToken(): Promise<string | null> {
     if (this.#token !== undefined) return this.#token;
@@ -23,8 +27,12 @@ export class SessionTokenStore {
   }
 
   async removeSessionToken(): Promise<void> {
+    const own = this.#token;
+    const ended = this.#session;
     this.#token = null;
-    this.endedSessions++;
-    await secureStore.remove(key);
+    this.#session = new AbortController();
+    ended.abort();
+    // Another tab may have begun a session since, which is no business of this one.
+    if (own === undefined || own === (await secureStore.read(key))) await secureStore.remove(key);
   }
 }

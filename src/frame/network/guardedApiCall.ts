@@ -9,7 +9,6 @@ import { type HttpReply, NoReplyError } from '#platform/http.ts';
 import type { ApiResponse } from './ApiClient.ts';
 import { isVinLookupErrorCode, parseErrorBody } from './errorBody.ts';
 import type { ApiFailure } from './failures.ts';
-import { SessionTokenStore } from './SessionTokenStore.ts';
 
 export type ApiResult<Value> = Result<Value, ApiFailure>;
 
@@ -23,13 +22,13 @@ export interface GuardOptions {
 /** The backend has answered, but with something else than success. */
 export class RefusedError extends Error {
   readonly reply: HttpReply;
-  /** In which the request was sent. */
-  readonly session: number;
+  /** Aborted when the session in which the request was sent is over. */
+  readonly sessionEnd: AbortSignal;
 
-  constructor(reply: HttpReply, session: number) {
+  constructor(reply: HttpReply, sessionEnd: AbortSignal) {
     super(`Status ${reply.status}`);
     this.reply = reply;
-    this.session = session;
+    this.sessionEnd = sessionEnd;
   }
 }
 
@@ -59,9 +58,10 @@ function placeOf(error: unknown): string {
 
 const codedStatuses = [400, 404, 406, 408, 422, 504, 599];
 
-function refusal({ reply: { status, body }, session }: RefusedError, keepsSession: boolean): ApiFailure {
+function refusal({ reply: { status, body }, sessionEnd }: RefusedError, keepsSession: boolean): ApiFailure {
   const { message, code, family, url } = parseErrorBody(body);
-  if (status === 401) return { kind: 'server', message: keepsSession ? message : endSession(session, message), code };
+  if (status === 401)
+    return { kind: 'server', message: keepsSession ? message : endSession(sessionEnd, message), code };
   if (!codedStatuses.includes(status)) return unexpected(status);
   return isVinLookupErrorCode(code)
     ? { kind: 'vinLookup', message, code, family, url }
@@ -69,15 +69,14 @@ function refusal({ reply: { status, body }, session }: RefusedError, keepsSessio
 }
 
 /** Answers what to tell the user. */
-function endSession(session: number, message: string): string {
-  const user = get(UserDataCubit);
-  const wasSignedIn = user.state.loggedInID >= 1;
+function endSession(sessionEnd: AbortSignal, message: string): string {
   // A reply that comes late says nothing about whoever has signed in since.
-  if (session === get(SessionTokenStore).endedSessions) {
-    // Raised and lowered in one go, for everybody who listens.
-    user.setSessionTimeOut(true);
-    user.setSessionTimeOut(false);
-  }
+  if (sessionEnd.aborted) return '';
+  const user = get(UserDataCubit);
+  const wasSignedIn = user.isSignedIn;
+  // Raised and lowered in one go, for everybody who listens.
+  user.setSessionTimeOut(true);
+  user.setSessionTimeOut(false);
   return wasSignedIn ? text('sessionTimeOutMessage') : message;
 }
 

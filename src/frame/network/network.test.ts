@@ -6,7 +6,6 @@ import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { ownerApp } from '#platform/analytics.ts';
 import type { HttpReply, HttpRequest } from '#platform/http.ts';
 import { ApiClient } from './ApiClient.ts';
-import { guardedApiCall } from './guardedApiCall.ts';
 import { SessionTokenStore } from './SessionTokenStore.ts';
 
 const device = vi.hoisted(() => ({ isOffline: false, secrets: new Map<string, string>() }));
@@ -33,7 +32,7 @@ async function backend(request: HttpRequest): Promise<HttpReply> {
 
 const client = (tokens = new SessionTokenStore()) => new ApiClient(tokens, backend);
 const call = (api = client(), path = '/users') =>
-  guardedApiCall(() => api.send({ method: 'GET', path, read: body => JSON.parse(JSON.stringify(body)).name.trim() }));
+  api.ask({ method: 'GET', path, read: body => JSON.parse(JSON.stringify(body)).name.trim() });
 
 beforeEach(() => {
   asked = [];
@@ -81,19 +80,38 @@ test('a refused session is raised and lowered once for every listener', async ()
   expect(heard).toEqual([true, false]);
 });
 
-test('a refusal that arrives after signing out leaves the next user signed in', async () => {
+test.each([200, 401, 422])('an answer %i to a former session tells nobody anything', async status => {
   const tokens = get(SessionTokenStore);
+  let reply = () => {};
   const api = new ApiClient(tokens, async request => {
-    await tokens.removeSessionToken();
-    get(UserDataCubit).setSignedInUser(8, emptyUserProfile);
-    answer = { status: 401, body: {} };
+    await new Promise<void>(resolve => {
+      reply = resolve;
+    });
     return backend(request);
   });
   const heard: boolean[] = [];
   const stop = get(UserDataCubit).subscribe(({ isSessionTimeOut }) => heard.push(isSessionTimeOut));
-  await call(api);
+  answer = { status, body: { name: 'Layla', message: 'No' } };
+
+  const asked = call(api);
+  await new Promise(setImmediate);
+  await tokens.removeSessionToken();
+  // Whoever asked waits no longer.
+  expect(await asked).toEqual({ ok: false, failure: { kind: 'server', message: '', code: null } });
+  get(UserDataCubit).setSignedInUser(8, emptyUserProfile);
+  reply();
+  await new Promise(setImmediate);
   stop();
   expect(heard).not.toContain(true);
+});
+
+test('what says the same to everybody outlives the session', async () => {
+  const tokens = new SessionTokenStore();
+  const api = new ApiClient(tokens, async request => {
+    await tokens.removeSessionToken();
+    return backend(request);
+  });
+  expect(await api.ask({ method: 'GET', path: '/x', read: () => 1, isForEverybody: true })).toMatchObject({ value: 1 });
 });
 
 test.each([

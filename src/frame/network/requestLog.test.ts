@@ -4,6 +4,8 @@ import { ApiClient } from './ApiClient.ts';
 import { logged } from './requestLog.ts';
 import { SessionTokenStore } from './SessionTokenStore.ts';
 
+vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
+
 let printed: string[] = [];
 let reply: { status: number; body: unknown };
 
@@ -86,7 +88,7 @@ test('a reply is framed, and a text too long for its line goes on several', asyn
 test('developers see every request that the app sends', async () => {
   vi.stubEnv('MODE', 'development');
   const api = new ApiClient(new SessionTokenStore(), async () => reply);
-  await api.send({ method: 'GET', path: 'https://backend.example/force_update', read: body => body });
+  await api.ask({ method: 'GET', path: 'https://backend.example/force_update', read: body => body });
   vi.unstubAllEnvs();
   expect(printed.join('\n')).toMatch(/Request ║ GET \n.+force_update/);
 });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { success } from '#core/Result.ts';
 import { emptyUserProfile, type UserProfile } from '#data/models/user.ts';
-import { vehicleFromJson } from '#data/models/vehicle.ts';
+import { type UserVehicle, vehicleFromJson } from '#data/models/vehicle.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { UserDataCubit } from './UserDataCubit.ts';
 import type { UserRepository } from './UserRepository.ts';
@@ -23,7 +23,7 @@ beforeEach(async () => {
 test('the vehicle chosen last is the current one as long as it is there', async () => {
   signIn({ cars: [first, second] });
   expect(user().currentCar?.id).toBe(11);
-  await holder.selectCurrentVehicle(second);
+  holder.selectCurrentVehicle(second);
   signIn({ cars: [first, second] });
   expect(user().currentCar?.id).toBe(12);
   signIn({ cars: [first] });
@@ -48,17 +48,31 @@ test('who prefers not to share his interests has answered, and any change lowers
   expect(holder.state.isSessionTimeOut).toBe(false);
 });
 
-test('a user who signs out while he is fetched anew stays signed out', async () => {
-  const profile = { ...emptyUserProfile, id: 7, first_name: 'Layla' };
-  const repository = {
-    clearUserLocalData: async () => {},
-    async fetchUserRequest() {
-      await holder.resetSignedOutUser();
-      return success(profile);
-    },
-  };
-  holder = new UserDataCubit(repository as unknown as UserRepository, () => null);
-  holder.setSignedInUser(7, profile);
-  await holder.refreshSignedInUser();
-  expect(holder.state).toMatchObject({ loggedInID: -1, user: { first_name: '' } });
+test('what the backend was asked for before the last change undoes nothing', async () => {
+  const answers: ((cars: UserVehicle[]) => void)[] = [];
+  const fetchUserRequest = () =>
+    new Promise(resolve => answers.push(cars => resolve(success({ ...emptyUserProfile, id: 7, cars }))));
+  holder = new UserDataCubit({ fetchUserRequest } as unknown as UserRepository, () => null);
+  signIn({ cars: [first, second] });
+
+  const refreshed = holder.refreshSignedInUser();
+  holder.removeUserVehicle(first);
+  answers[0]?.([first, second]);
+  await vi.waitUntil(() => answers.length === 2);
+  expect(user().cars).toEqual([second]);
+  answers[1]?.([{ ...second, name: 'Newer' }]);
+  expect(await refreshed).toBe(true);
+  expect(user().cars).toEqual([{ ...second, name: 'Newer' }]);
+
+  const both = [holder.refreshSignedInUser(), holder.refreshSignedInUser()];
+  answers[2]?.([]);
+  answers[3]?.([second]);
+  await Promise.all(both);
+  expect([user().cars, answers.length]).toEqual([[second], 4]);
+});
+
+test('a vehicle loses its own pictures and nothing that has changed since', () => {
+  signIn({ cars: [{ ...first, name: 'Newer', phone_image_url: 'own.jpg' }] });
+  holder.updateUserVehicle(first);
+  expect(user().cars).toEqual([{ ...first, name: 'Newer' }]);
 });

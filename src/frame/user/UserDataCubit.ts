@@ -34,6 +34,9 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   protected override readonly oneShot = { isSessionTimeOut: false, otptTrigger: false };
   readonly #repository: UserRepository;
   readonly #appCountry: () => CountryConfig | null;
+  /** Counts changes of the user and questions for him: what was asked before the last change tells of the past. */
+  #turns = 0;
+  #lastChange = 0;
 
   constructor(repository: UserRepository, appCountry: () => CountryConfig | null) {
     super({ token: storageTokens.user, initial: signedOut, read: reader(userDataState) });
@@ -47,21 +50,23 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
 
   /** Takes over a user as the backend sent him. */
   setSignedInUser(loggedInID: number, profile: UserProfile): void {
-    this.emit(this.copy({ loggedInID, user: { ...profile, currentCar: this.#resolveCurrentCar(profile) } }));
+    this.#set({ loggedInID, user: this.#withCurrentCar(profile) });
   }
 
   /** Answers whether the backend sent the user anew. */
   async refreshSignedInUser(): Promise<boolean> {
-    const { loggedInID, user } = this.state;
-    const result = await this.#repository.fetchUserRequest(user.id, this.#appCountry()?.id ?? null);
-    // He may have signed out meanwhile.
-    if (!result.ok || this.state.loggedInID !== loggedInID) return false;
-    this.setSignedInUser(result.value.id, result.value);
+    if (!this.isSignedIn) return false;
+    const turn = ++this.#turns;
+    const result = await this.#repository.fetchUserRequest(this.state.user.id, this.#appCountry()?.id ?? null);
+    if (!result.ok) return false;
+    if (turn < this.#lastChange) return this.refreshSignedInUser();
+    this.#set({ user: this.#withCurrentCar(result.value) }, turn);
     return true;
   }
 
-  async selectCurrentVehicle(vehicle: UserVehicle): Promise<void> {
-    if (await preferences.set('selected_car', vehicle.id)) this.#change({ currentCar: vehicle });
+  selectCurrentVehicle({ id }: UserVehicle): void {
+    void preferences.set('selected_car', id);
+    this.#set({ user: this.#withCurrentCar(this.state.user) });
   }
 
   addUserVehicle(vehicle: UserVehicle): void {
@@ -70,9 +75,10 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     else this.#change({ cars: [...cars, vehicle] });
   }
 
-  /** Takes over a changed vehicle whose own pictures may have changed too. */
-  updateUserVehicle(vehicle: UserVehicle): void {
-    this.replaceUserVehicle({ ...vehicle, phone_image_url: null, tablet_image_url: null });
+  /** Forgets the vehicle's own pictures. What else has changed since the caller got it stays. */
+  updateUserVehicle({ id }: UserVehicle): void {
+    const vehicle = this.state.user.cars.find(car => car.id === id);
+    if (vehicle) this.replaceUserVehicle({ ...vehicle, phone_image_url: null, tablet_image_url: null });
   }
 
   replaceUserVehicle(vehicle: UserVehicle): void {
@@ -103,8 +109,18 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   }
 
   #change(changes: Partial<UserProfile>): void {
-    this.emit(this.copy({ user: { ...this.state.user, ...changes } }));
+    this.#set({ user: { ...this.state.user, ...changes } });
   }
+
+  #set(changes: Partial<UserDataState>, turn = ++this.#turns): void {
+    this.#lastChange = turn;
+    this.emit(this.copy(changes));
+  }
+
+  #withCurrentCar = (profile: UserProfile): UserProfile => ({
+    ...profile,
+    currentCar: this.#resolveCurrentCar(profile),
+  });
 
   /** The vehicle chosen last, else the first. Somebody without one drives the model that interests him. */
   #resolveCurrentCar({ cars, kind, model }: UserProfile): UserVehicle | null {

@@ -22,6 +22,6 @@ export async function chooseModelOfInterest(): Promise<void> {
   if (!chosen || chosen.id === model?.id) return;
 
   const saved = await homeCover.during(get(UserRepository).setDemoModel(id, chosen.id));
-  if (!saved.ok) showToastMessage(saved.failure.message);
-  else if (user.state.loggedInID === id) user.setSignedInUser(id, saved.value);
+  if (saved.ok) user.setSignedInUser(id, saved.value);
+  else showToastMessage(saved.failure.message);
 }

@@ -96,7 +96,7 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
     else await this.#user.refreshSignedInUser();
     const { cars } = this.#user.state.user;
     const vehicle = cars.find(({ id }) => id === this.#vehicle.id) ?? this.#vehicle;
-    if (cars.length === 1) await this.#user.selectCurrentVehicle(vehicle);
+    if (cars.length === 1) this.#user.selectCurrentVehicle(vehicle);
     await scheduleExpiryReminders(vehicle);
     return vehicle;
   }

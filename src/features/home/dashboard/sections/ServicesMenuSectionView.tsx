@@ -47,7 +47,7 @@ export function ServicesMenuViewSwitch({ section }: SectionProps) {
       className={css.viewSwitch}
       aria-label={text('viewAll')}
       aria-pressed={isFullView}
-      onTap={() => void get(ServicesMenuCubit).setServicesMenuFullView(!isFullView)}
+      onTap={() => get(ServicesMenuCubit).setServicesMenuFullView(!isFullView)}
     >
       <Icon
         path={isFullView ? 'assets/images/icons/ic_horizontal_view.svg' : 'assets/images/icons/ic_full_view.svg'}
