@@ -2,9 +2,12 @@ import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv, type Plugin } from 'vite';
 import { backendProxy } from './scripts/backendProxy.ts';
 
-/** The app itself is built from the APP_ settings only; what the proxy needs (BACKEND_) never reaches the bundle. */
+/** The app itself is built from the APP_ settings only; what the proxy needs (BACKEND_, ROADSIDE_) never reaches the bundle. */
 export default defineConfig(({ mode }) => {
-  const settings = { ...loadEnv(mode, process.cwd(), ['APP_', 'BACKEND_', 'PORT', 'STAND_IN_PORT']), ...process.env };
+  const settings = {
+    ...loadEnv(mode, process.cwd(), ['APP_', 'BACKEND_', 'ROADSIDE_', 'PORT', 'STAND_IN_PORT']),
+    ...process.env,
+  };
   const port = Number(settings.PORT || 5173);
   const proxy = backendProxy(settings);
   return {

@@ -24,6 +24,7 @@ import { pictureRoutes } from './pictures.ts';
 import { Refusal } from './refusal.ts';
 import { registrationRoutes } from './registration.ts';
 import { registrationCardRoutes } from './registrationCards.ts';
+import { roadsideService } from './roadsideService.ts';
 import { serviceHistorySite } from './serviceHistorySite.ts';
 import { signInRoutes } from './signIn.ts';
 import { standInRoutes } from './standIn.ts';
@@ -86,6 +87,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   cartRoutes,
   orderRoutes,
   pageRoutes,
+  roadsideService,
   serviceHistorySite,
   storeSite,
   paymentSite,

@@ -40,6 +40,7 @@ interface Data {
   verifiedReceivers: Set<string>;
   passwordTokens: Map<string, string>;
   requests: SeenRequest[];
+  roadsideCases: RoadsideCase[];
   /** The chassis number that was last looked up on the service-history site. */
   lookedUpVin: string;
   facts: Facts;
@@ -58,6 +59,15 @@ interface StoredAttachment {
   category: string;
   /** Its name among the photos. */
   photo: string;
+}
+
+export interface RoadsideCase {
+  /** Only who has opened the case knows it. */
+  key: string;
+  openedAt: Date;
+  vin: string;
+  plate: string;
+  phone: string;
 }
 
 interface SeenRequest {
@@ -116,6 +126,7 @@ export const initialData = (brand: Brand): Data => ({
   verifiedReceivers: new Set(),
   passwordTokens: new Map(),
   requests: [],
+  roadsideCases: [],
   lookedUpVin: '',
   facts: {
     android_version: '3.2.17',

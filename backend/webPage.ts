@@ -48,7 +48,7 @@ const htmlOf = (
   label { display: block; margin-block-end: 1rem; font-size: .875rem; }
   input { display: block; width: 100%; margin-block-start: .25rem; padding: .75rem; border: 1px solid #8a8f94; border-radius: .5rem; font: inherit; }
   .row { display: grid; grid-template-columns: 1fr 1fr; gap: 1rem; }
-  .button { display: block; width: 100%; margin-block-start: 1rem; padding: .875rem; border: 1px solid var(--brand); border-radius: .5rem; color: var(--brand); font: inherit; text-align: center; text-decoration: none; }
+  .button { display: block; width: 100%; margin-block-start: 1rem; padding: .875rem; border: 1px solid var(--brand); border-radius: .5rem; background: none; color: var(--brand); font: inherit; text-align: center; text-decoration: none; cursor: pointer; }
   .person { display: block; width: 100%; border: 0; font: inherit; text-align: start; cursor: pointer; }
   .primary { background: var(--brand); color: #fff; }
 </style>

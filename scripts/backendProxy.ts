@@ -9,7 +9,8 @@ const ownNames = /^(origin|referer|forwarded|x-forwarded-.+)$/;
 
 /**
  * Stands between the app in a browser and the backend. Scripts may neither set "cookie" nor read "set-cookie",
- * so the two travel under names of our own on the browser's side. It also presents the client certificate.
+ * so the two travel under names of our own on the browser's side. It also presents the client certificate,
+ * and to the roadside service its key.
  */
 export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
   const target = settings.BACKEND_URL || `http://localhost:${settings.STAND_IN_PORT || 4010}`;
@@ -35,6 +36,21 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
           const cookies = reply.headers['set-cookie'];
           delete reply.headers['set-cookie'];
           if (cookies) reply.headers['x-app-set-cookie'] = cookies[0];
+        });
+      },
+    },
+    '/roadside': {
+      target: settings.ROADSIDE_SERVICE_URL || target,
+      changeOrigin: true,
+      headers: { 'CarPal-API-KEY': settings.ROADSIDE_API_KEY || 'stand-in' },
+      rewrite: path => path.slice('/roadside'.length),
+      configure(proxy) {
+        proxy.on('proxyReq', request => {
+          for (const name of request.getHeaderNames()) if (ownNames.test(name)) request.removeHeader(name);
+          request.removeHeader('cookie');
+        });
+        proxy.on('proxyRes', reply => {
+          delete reply.headers['set-cookie'];
         });
       },
     },

@@ -34,6 +34,7 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
     }),
   }),
   '/additionalCarInfo': ownVehicle,
+  '/appAssist': () => ({ url: '/api/pages/roadside/case/unknown' }),
   '/camera': () => ({ kind: AttachmentType.vehicle }),
   '/contactDetails': () => ({
     contactInfo: {
@@ -68,6 +69,8 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   '/newsOffersDetails': async () => ({ item: await newestOffer() }),
   '/home/featuredApp': () => featuredAppFromJson({ id: 31, title: 'Remote', app_key: 'remote' }),
   '/home/guides': () => null,
+  '/home/web_content_page': contentPage,
+  '/web_content_coverage_level_page': contentPage,
   '/legalContent': () => ({
     title: 'Terms',
     content: { description: '<h2>Terms</h2><p>Use of the app.</p>', kind: null, version: 1 },
@@ -117,6 +120,10 @@ function ownVehicle() {
 async function newestOffer() {
   const result = await get(ApiClient).ask({ method: 'GET', path: '/news_and_offers/701', read: newsItemFromJson });
   return result.ok ? result.value : newsItemFromJson({});
+}
+
+function contentPage() {
+  return { title: 'Extended warranty', contentId: 500, vehicle: ownVehicle() };
 }
 
 function webPage() {

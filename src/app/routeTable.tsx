@@ -4,6 +4,7 @@ import { chassisScannerRoutes } from '#blocks/chassisScanner/routes.ts';
 import { featuredAppRoutes } from '#blocks/featuredApps/routes.ts';
 import { interestRoutes } from '#blocks/interests/routes.ts';
 import { photoRoutes } from '#blocks/photos/routes.ts';
+import { roadsideRoutes } from '#blocks/roadside/routes.ts';
 import { videoRoutes } from '#blocks/video/routes.ts';
 import { webPageRoutes } from '#blocks/webPage/routes.ts';
 import { authRoutes } from '#features/auth/routes.ts';
@@ -39,6 +40,7 @@ export const routeTable = {
   ...addressRoutes,
   ...chassisScannerRoutes,
   ...featuredAppRoutes,
+  ...roadsideRoutes,
   ...videoRoutes,
   ...webPageRoutes,
   '/countryListSelectionPage': {

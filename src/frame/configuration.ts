@@ -18,6 +18,10 @@ export interface AppConfig {
   serviceHistoryUrl: string;
   /** The brand's outside site that sells vehicles, for countries that name none of their own. */
   onlineStoreUrl: string;
+  /** The outside service for breakdowns. In a browser the app's own server passes requests on to it, with the key. */
+  roadsideServiceUrl: string;
+  /** Where that service shows its cases. */
+  roadsideSiteUrl: string;
   /** Where the outside video service has the stills of its videos. */
   videoStillsUrl: string;
   /** With {z}, {x} and {y}. Without it, maps draw the ground themselves. */
@@ -48,6 +52,8 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
     attributionAppToken: settings.APP_ATTRIBUTION_TOKEN || '',
     serviceHistoryUrl: settings.APP_SERVICE_HISTORY_URL || '/api/pages/service-history',
     onlineStoreUrl: settings.APP_ONLINE_STORE_URL || '/api/pages/store',
+    roadsideServiceUrl: settings.APP_ROADSIDE_SERVICE_URL || '/roadside',
+    roadsideSiteUrl: settings.APP_ROADSIDE_SITE_URL || '/api/pages/roadside',
     videoStillsUrl: settings.APP_VIDEO_STILLS_URL || '/api/vi',
     mapTilesUrl: settings.APP_MAP_TILES_URL || '',
     mapTilesAttribution: settings.APP_MAP_TILES_ATTRIBUTION || '',

@@ -37,6 +37,9 @@ export async function installedNavigationApps(): Promise<readonly MapApp[]> {
   return all.filter((_, index) => answers[index]);
 }
 
+/** Where a postal address is shown on a map: in the app, where there is one, else on the web. */
+export const mapSearchAddress = (address: string): string => mapApps.googleMap.address(encodeURIComponent(address));
+
 /** Opens an outside map app with a mark at a position. */
 export function openMapApp(app: MapApp, { latitude, longitude }: DevicePosition): Promise<boolean> {
   return openOutside(mapApps[app].address(encodeURIComponent(`${latitude},${longitude}`)));

@@ -15,7 +15,7 @@ import { openMapApp } from '#platform/mapApps.ts';
 import { optionIcons } from '#ui/assets/optionIcons.ts';
 import type { ServiceIcon } from '#ui/controls/cards/ServiceIconStrip.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
-import { callPhoneNumber, launchEmailComposer, openUrlOrShowMessage } from '#ui/links/openLink.ts';
+import { callPhoneNumber, launchEmailComposer, openExternalUrl } from '#ui/links/openLink.ts';
 import { navigationAppIcon, showDirections } from './directions.ts';
 import { openBookServiceAfterCalendarDenied } from './openBookServiceAfterCalendarDenied.ts';
 
@@ -91,7 +91,7 @@ const handlers: Record<LocatorMoreOption, (branch: BranchModel, tab: LocatorTab)
   visitWebsite: ({ url }) => {
     if (!url) return showToastMessage(text('LocatorWebsiteUrlNotAvailableMessage'));
     const address = /^https?:\/\//.test(url) ? url : `https://${url}`;
-    return openUrlOrShowMessage(address, text('locatorWebsiteUrlCouldNotOpenMessage'));
+    return openExternalUrl(address);
   },
   navigate: ({ location }) => location && showDirections(location),
   bookAService: branch => openBookServiceAfterCalendarDenied(branch),

@@ -2,9 +2,8 @@ import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { FeaturedApp } from '#data/models/featuredApp.ts';
 import { type AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
-import { text } from '#l10n/texts.ts';
 import { isAppInstalled, isApplePhone, type OtherApp, openApp } from '#platform/otherApps.ts';
-import { openUrlOrShowMessage } from '#ui/links/openLink.ts';
+import { openExternalUrl } from '#ui/links/openLink.ts';
 import type { FeaturedAppsRepository } from './FeaturedAppsRepository.ts';
 
 type FeaturedAppDetailsEvent =
@@ -52,7 +51,7 @@ export class FeaturedAppDetailsBloc extends Bloc<FeaturedAppDetailsEvent, Featur
       if (!isInstalled) this.#analytics.executeEvent('appInstallClick', sectionOpenedParams(app.title ?? ''));
       if (await openApp(onPhone(app))) return;
       const store = isApplePhone() ? app.ios_store_url : (app.android_store_url ?? app.ios_store_url);
-      await openUrlOrShowMessage(store ?? '', text('locatorWebsiteUrlCouldNotOpenMessage'));
+      await openExternalUrl(store ?? '');
     },
   };
 }

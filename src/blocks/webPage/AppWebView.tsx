@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import type { WebPageArgs } from '#frame/navigation/routeArgs.ts';
 import { Spinner } from '#ui/controls/Spinner.tsx';
@@ -9,8 +9,15 @@ import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import css from './AppWebView.module.css';
 import type { WebViewBloc } from './WebViewBloc.ts';
 
+interface AppWebViewProps {
+  web: WebViewBloc;
+  args: WebPageArgs;
+  /** At the end of the title's row. */
+  trailing?: ReactNode;
+}
+
 /** Shows outside web content. It can be left at any time, also while it loads. */
-export function AppWebView({ web, args }: { web: WebViewBloc; args: WebPageArgs }) {
+export function AppWebView({ web, args, trailing }: AppWebViewProps) {
   const { isLoading, isPageVisible, hasFailed, ...history } = useHolder(web);
   const hasModal = useHolder(modals, all => all.length > 0);
   const isHidden = !isPageVisible || hasFailed;
@@ -22,6 +29,7 @@ export function AppWebView({ web, args }: { web: WebViewBloc; args: WebPageArgs 
       title={args.title}
       showBackButton={args.showBackArrow !== false}
       onBack={args.onBack}
+      trailing={trailing}
       showCloseButton={args.showCloseIcon}
       onClose={args.onClose}
       topInset={0}

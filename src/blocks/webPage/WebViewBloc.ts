@@ -64,8 +64,8 @@ export class WebViewBloc extends Cubit<WebViewState> {
     onHistory: history => this.emit(this.copy(history)),
     onMessage: showToastMessage,
     onAddress: address => {
-      const outcome = this.#args.isPaymentPage ? outcomeOf(address) : null;
-      if (!outcome || this.isClosed) return;
+      const outcome = this.#args.isPaymentPage ? outcomeOf(address) : undefined;
+      if (this.isClosed || !(outcome || this.#args.isLastAddress?.(address))) return;
       this.close();
       this.#navigation.popIfPossible(outcome);
     },
@@ -73,9 +73,9 @@ export class WebViewBloc extends Cubit<WebViewState> {
 }
 
 /** The payment site ends at one of these pages. */
-function outcomeOf(address: string): PaymentStatus | null {
+function outcomeOf(address: string): PaymentStatus | undefined {
   if (address.includes('/thank_you')) return 'success';
-  return address.includes('/checkout/error') ? 'failure' : null;
+  return address.includes('/checkout/error') ? 'failure' : undefined;
 }
 
 /** There the site knows the vehicle that its first page was given. A browser may not tell where it is. */

@@ -1,5 +1,6 @@
 import { openBookServiceAfterCalendarDenied } from '#blocks/branchMap/openBookServiceAfterCalendarDenied.ts';
 import { openFeaturedAppForMenu } from '#blocks/featuredApps/openFeaturedAppForMenu.ts';
+import { startRoadsideAssistance } from '#blocks/roadside/startRoadsideAssistance.ts';
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
 import { stockPage } from '#blocks/webPage/stockPage.ts';
 import { Menu, MenuActionStatus, ProductType } from '#data/models/enumerations.ts';
@@ -48,7 +49,7 @@ const actions: Readonly<Partial<Record<Menu, MenuAction>>> = {
   [Menu.locator]: { event: 'serviceClick', open: () => push('/home/locator') },
   [Menu.bookAService]: { event: 'serviceClick', open: () => openBookServiceAfterCalendarDenied() },
   [Menu.clientCare]: { event: 'serviceClick', open: callClientCare },
-  [Menu.roadsideAssistance]: { event: 'serviceClick', open: () => push('/appAssist') },
+  [Menu.roadsideAssistance]: { event: 'serviceClick', open: () => startRoadsideAssistance('homeRoadAssistMeClick') },
   [Menu.bookTestDrive]: { event: 'serviceClick', open: () => push('/home/bookTestDrive') },
   [Menu.tradeIn]: { event: 'serviceClick', open: () => push('/home/tradeInRequest') },
   [Menu.accessories]: { event: 'onlineStoreClick', open: openAccessories },

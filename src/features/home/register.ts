@@ -1,5 +1,6 @@
 import '#blocks/inbox/register.ts';
 import '#blocks/news/register.ts';
+import '#blocks/roadside/register.ts';
 import '#blocks/vehicles/register.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';

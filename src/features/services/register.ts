@@ -1,3 +1,5 @@
+import '#blocks/roadside/register.ts';
+import '#blocks/vehicles/register.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get, registerFactory, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';

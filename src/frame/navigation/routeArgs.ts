@@ -1,6 +1,7 @@
 import type { UserAddress } from '#data/models/address.ts';
 import type { Attachment } from '#data/models/attachment.ts';
 import type { BranchModel } from '#data/models/branch.ts';
+import type { ContentPage } from '#data/models/contentPage.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import type {
   AddCarType,
@@ -148,6 +149,13 @@ export interface WebPageArgs {
   onClose?: () => void;
   /** Closes with a `PaymentStatus` once the payment's outcome is there. */
   isPaymentPage?: boolean;
+  /** Closes the page at such an address. */
+  isLastAddress?: (address: string) => boolean;
+}
+
+/** The page of the roadside service that shows a case. */
+export interface RoadsideCaseArgs {
+  url: string;
 }
 
 /** A video of the outside video service. */
@@ -181,7 +189,9 @@ export interface ShowroomPickerArgs {
 /** A text of the backend that fills a page. */
 export interface ContentPageArgs {
   title: string;
-  contentId: number;
+  contentId: number | null;
+  /** In place of an id: what the page shows. */
+  content?: ContentPage | null;
   vehicle: UserVehicle | null;
 }
 
@@ -292,7 +302,7 @@ export interface RouteArgs {
   '/previewVideo': VideoPreviewArgs;
   '/confirm_delete_account_page': Later;
   '/successDeleteAccount': Later;
-  '/appAssist': Later;
+  '/appAssist': RoadsideCaseArgs;
   /** The basket, of which `CartCubit` has the latest. */
   '/cartList': undefined;
   '/forceUpdate': undefined;

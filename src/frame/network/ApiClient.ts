@@ -62,7 +62,7 @@ export class ApiClient {
       body,
     });
     if (!isSuccess(reply)) throw new RefusedError(reply, sessionEnd);
-    if (!sessionEnd.aborted) await this.#storeSessionCookie(reply);
+    if (!isForeign && !sessionEnd.aborted) await this.#storeSessionCookie(reply);
     return { value: read(reply.body), status: reply.status };
   }
 

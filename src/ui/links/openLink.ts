@@ -13,6 +13,9 @@ export async function openUrlOrShowMessage(address: string, message = ''): Promi
   return isOpened;
 }
 
+export const openExternalUrl = (address: string): Promise<boolean> =>
+  openUrlOrShowMessage(address, text('locatorWebsiteUrlCouldNotOpenMessage'));
+
 export const callPhoneNumber = (number: string): Promise<boolean> =>
   openUrlOrShowMessage(`tel:${number.replace(/[^\d+*#]/g, '')}`, text('commonDeviceDoesNotSupportCallsMessage'));
 

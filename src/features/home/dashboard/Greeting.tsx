@@ -1,7 +1,7 @@
 import { useHolder } from '#core/useHolder.ts';
 import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
-import type { TextKey } from '#l10n/texts.ts';
+import { timeOfDayGreeting } from '#l10n/timeOfDayGreeting.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import css from './Greeting.module.css';
 
@@ -13,9 +13,4 @@ export function Greeting() {
       {text(timeOfDayGreeting(new Date().getHours()))} <span className={css.name}>{firstName}</span>
     </h1>
   );
-}
-
-function timeOfDayGreeting(hour: number): TextKey {
-  if (hour >= 5 && hour < 12) return 'goodMorning';
-  return hour >= 12 && hour < 17 ? 'goodAfterNoon' : 'goodEvening';
 }

@@ -1,4 +1,5 @@
 import { NotificationBell } from '#blocks/inbox/NotificationBell.tsx';
+import { RoadsideAssistanceBloc } from '#blocks/roadside/RoadsideAssistanceBloc.ts';
 import { VehicleStatusBanner } from '#blocks/vehicles/VehicleStatusBanner.tsx';
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus, VehicleStatus } from '#data/models/enumerations.ts';
@@ -40,13 +41,17 @@ function HomePage({ args }: { args: RouteArgs['/home'] }) {
   const { isCompactLayout } = useLayout();
   const look = useHolder(get(AppThemeCubit));
   const isCovered = useHolder(homeCover);
+  const isOpeningCase = useHolder(
+    get(RoadsideAssistanceBloc),
+    ({ requestStatus }) => requestStatus === RequestStatus.requesting,
+  );
   useHomeContext();
   useTour(args);
   return (
     <BrandScaffold
       leading={isCompactLayout && <ProfileHeaderButton />}
       trailing={<NotificationBell />}
-      isLoading={isCovered}
+      isLoading={isCovered || isOpeningCase}
       titleView={<Icon path={headerLogos[look]} className={css.logo} />}
       topInset={8}
       uncappedBody

@@ -1,4 +1,5 @@
 import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
+import { openExtendedWarrantyForm } from '#blocks/vehicles/openExtendedWarrantyForm.ts';
 import { useHolder } from '#core/useHolder.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { ExtendedWarrantyOffer, ExtendedWarrantyOffers } from '#data/models/vehicleServices.ts';
@@ -52,16 +53,15 @@ function OfferCard({ offer, vehicle }: { offer: ExtendedWarrantyOffer; vehicle: 
   const { text } = useTexts();
   const isExtendable = useHolder(get(MyVehiclesBloc), state => state.warrantyExtendableByCarId[vehicle.id]);
   const country = useHolder(get(CountryDataCubit), () => get(CountryDataCubit).findCountryById(offer.country_id));
-  const request = async () => {
+  const request = () => {
     get(AnalyticsService).executeEvent('extendedWarrantySubmitRequestInitiated', { service_name: 'extended_warranty' });
-    const carId = await get(NavigationService).pushRoute<number>('/extended_warranty_form', vehicle);
-    if (carId !== undefined) get(MyVehiclesBloc).add({ type: 'ExtendedWarrantyRequestedEvent', carId });
+    void openExtendedWarrantyForm(vehicle);
   };
   const duration = offer.policy_duration && `${offer.policy_duration} ${text('months')}`;
   return (
     <TitledCard
       title={text('labelExtendedWarranty')}
-      footer={isExtendable && <ChevronListTile label={text('submitARequest')} onTap={() => void request()} />}
+      footer={isExtendable && <ChevronListTile label={text('submitARequest')} onTap={request} />}
     >
       <CoverFacts
         facts={[

@@ -1,0 +1,74 @@
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import type { UserProfile } from '#data/models/user.ts';
+import type { UserVehicle } from '#data/models/vehicle.ts';
+import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { requestLanguageCode } from '#frame/network/ApiClient.ts';
+import { text } from '#l10n/texts.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import type { RoadsideCaseRepository, RoadsideCaseRequest } from './RoadsideCaseRepository.ts';
+
+/** By the page from which a case is opened. */
+export type RoadsideEntry = 'homeRoadAssistMeClick' | 'roadAssistMeClick';
+
+interface OpenRoadsideCaseEvent {
+  type: 'OpenRoadsideCaseEvent';
+  user: UserProfile;
+  vehicle: UserVehicle | null;
+  entry: RoadsideEntry;
+}
+
+interface RoadsideAssistanceState {
+  readonly requestStatus: RequestStatus;
+}
+
+/** Opens cases at the roadside service, one at a time for the whole app, and shows how they go on. */
+export class RoadsideAssistanceBloc extends Bloc<OpenRoadsideCaseEvent, RoadsideAssistanceState> {
+  readonly #repository: RoadsideCaseRepository;
+  readonly #navigation: NavigationService;
+  readonly #analytics: AnalyticsService;
+
+  constructor(repository: RoadsideCaseRepository, navigation: NavigationService, analytics: AnalyticsService) {
+    super({ requestStatus: RequestStatus.notRequested });
+    this.#repository = repository;
+    this.#navigation = navigation;
+    this.#analytics = analytics;
+  }
+
+  protected readonly on: Handlers<OpenRoadsideCaseEvent> = {
+    OpenRoadsideCaseEvent: async ({ user, vehicle, entry }) => {
+      if (this.state.requestStatus === RequestStatus.requesting) return;
+      this.emit({ requestStatus: RequestStatus.requesting });
+      const isStillWaiting = this.#navigation.watchPlace();
+      const result = await this.#repository.openRoadsideCase(caseOf(user, vehicle));
+      if (!result.ok) return this.#tellFailure(result.failure.message);
+      const { data, isError, description, successMessage } = result.value;
+      if (isError || !data?.url) return this.#tellFailure(isError ? description : null);
+      this.emit({ requestStatus: RequestStatus.completedWithSuccess });
+      if (!isStillWaiting()) return showToastMessage(successMessage ?? '');
+      this.#analytics.executeEvent(entry);
+      void this.#navigation.pushRoute('/appAssist', { url: data.url });
+    },
+  };
+
+  #tellFailure(reason: string | null): void {
+    this.emit({ requestStatus: RequestStatus.apiRequestFailed });
+    showToastMessage(reason || text('somethingWentWrong'));
+  }
+}
+
+function caseOf(user: UserProfile, vehicle: UserVehicle | null): RoadsideCaseRequest {
+  const countryCode = `+${user.phone_code.replaceAll('+', '')}`;
+  return {
+    FirstName: user.first_name,
+    CallerPhone: countryCode + user.phone_number,
+    PhoneNumberWithoutCountryCode: user.phone_number,
+    CountryCode: countryCode,
+    LastName: user.last_name,
+    Vin: vehicle?.vin ?? '',
+    ModelYear: vehicle?.model?.year ?? 0,
+    PlateNumber: vehicle?.plate ?? '',
+    Language: requestLanguageCode(),
+  };
+}

@@ -1,0 +1,86 @@
+import { dequal } from 'dequal';
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import type { ClientCareContacts, WhatsAppContact } from '#data/models/contactCentre.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import type {
+  ContactCentreContext,
+  CustomerServicesRepository,
+} from '#features/services/CustomerServicesRepository.ts';
+import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { NavigationService } from '#frame/navigation/NavigationService.ts';
+
+type ContactCentreEvent =
+  | { type: 'LoadContactCentreEvent' }
+  /** Loads again when the language, the vehicle or the country is another one by now. */
+  | { type: 'FollowContextEvent' }
+  | { type: 'RequestWhatsAppContactEvent'; familyId: number | null };
+
+interface ContactCentreState {
+  readonly requestStatus: RequestStatus;
+  /** Why the contacts could not be loaded. */
+  readonly message: string | null;
+  readonly contacts: ClientCareContacts | null;
+  readonly isAskingForChat: boolean;
+  /** These two are for one emission only. */
+  readonly whatsAppContact: WhatsAppContact | null;
+  readonly chatFailure: string | null;
+}
+
+interface Collaborators {
+  repository: CustomerServicesRepository;
+  analytics: AnalyticsService;
+  navigation: NavigationService;
+  context: () => ContactCentreContext;
+}
+
+/** The ways to reach the importer, for the user as he is now. */
+export class ContactCentreBloc extends Bloc<ContactCentreEvent, ContactCentreState> {
+  protected override readonly oneShot = { whatsAppContact: null, chatFailure: null };
+  readonly #with: Collaborators;
+  #loadedFor: ContactCentreContext | null = null;
+
+  constructor(collaborators: Collaborators) {
+    super({
+      requestStatus: RequestStatus.notRequested,
+      message: null,
+      contacts: null,
+      isAskingForChat: false,
+      whatsAppContact: null,
+      chatFailure: null,
+    });
+    this.#with = collaborators;
+  }
+
+  protected readonly on: Handlers<ContactCentreEvent> = {
+    LoadContactCentreEvent: () => this.#load(),
+
+    FollowContextEvent: () => {
+      if (!dequal(this.#with.context(), this.#loadedFor)) return this.#load();
+    },
+
+    RequestWhatsAppContactEvent: async ({ familyId }) => {
+      if (this.state.isAskingForChat) return;
+      const isStillHere = this.#with.navigation.watchPlace();
+      this.emit(this.copy({ isAskingForChat: true }));
+      const result = await this.#with.repository.fetchWhatsAppContact(familyId);
+      const outcome = result.ok ? { whatsAppContact: result.value } : { chatFailure: result.failure.message };
+      this.emit(this.copy({ isAskingForChat: false, ...(isStillHere() && outcome) }));
+    },
+  };
+
+  async #load(): Promise<void> {
+    const { repository, analytics, context } = this.#with;
+    const thisContext = context();
+    this.#loadedFor = thisContext;
+    this.emit(this.copy({ requestStatus: RequestStatus.requesting }));
+    analytics.executeEvent('clientCareScreenViewed');
+    const result = await repository.fetchClientCareContact(thisContext);
+    // The user has changed something meanwhile, for which another answer is on its way.
+    if (thisContext !== this.#loadedFor) return;
+    this.emit(
+      result.ok
+        ? this.copy({ requestStatus: RequestStatus.completedWithSuccess, contacts: result.value })
+        : this.copy({ requestStatus: RequestStatus.completedWithFailure, message: result.failure.message }),
+    );
+  }
+}

@@ -1,0 +1,113 @@
+import { RoadsideAssistanceBloc } from '#blocks/roadside/RoadsideAssistanceBloc.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import type { WhatsAppContact } from '#data/models/contactCentre.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import { CustomerServicesRepository } from '#features/services/CustomerServicesRepository.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { text } from '#l10n/texts.ts';
+import { timeOfDayGreeting } from '#l10n/timeOfDayGreeting.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { openExternalUrl } from '#ui/links/openLink.ts';
+import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
+import { ClientCareCard } from './ClientCareCard.tsx';
+import { ContactCentreBloc } from './ContactCentreBloc.ts';
+import css from './ContactCentrePage.module.css';
+import { contactCentreContext } from './contactCentreContext.ts';
+import { RoadsideServiceCard } from './RoadsideServiceCard.tsx';
+
+/** The tab, and the page that helps whoever can't finish his registration. */
+const contactCentrePage = (path: '/help' | '/help_registration') => {
+  const isTab = path === '/help';
+  return page(path, {
+    holders: () => ({
+      centre: new ContactCentreBloc({
+        repository: get(CustomerServicesRepository),
+        analytics: get(AnalyticsService),
+        navigation: get(NavigationService),
+        context: () => contactCentreContext(!isTab),
+      }),
+    }),
+    start: ({ centre }) => centre.add({ type: 'LoadContactCentreEvent' }),
+    view: ({ centre }) => <ContactCentreView centre={centre} isTab={isTab} />,
+  });
+};
+
+export const helpTab = contactCentrePage('/help');
+export const registrationHelp = contactCentrePage('/help_registration');
+
+function ContactCentreView({ centre, isTab }: { centre: ContactCentreBloc; isTab: boolean }) {
+  const { text } = useTexts();
+  const { requestStatus, message, contacts, isAskingForChat } = useHolder(centre);
+  const isOpeningCase = useHolder(
+    get(RoadsideAssistanceBloc),
+    roadside => roadside.requestStatus === RequestStatus.requesting,
+  );
+  useContext(centre);
+  useHolderListener(centre, ({ whatsAppContact, chatFailure }) => {
+    if (whatsAppContact) void offerChat(whatsAppContact);
+    showToastMessage(chatFailure ?? '');
+  });
+  return (
+    <BrandScaffold
+      title={text('clientCare')}
+      showBackButton
+      hideTopBar={isTab}
+      isLoading={isAskingForChat || isOpeningCase}
+      scrollBody={
+        <div className={css.page}>
+          <Greeting />
+          {requestStatus === RequestStatus.completedWithSuccess ? (
+            <ItemList>
+              {contacts?.client_care && <ClientCareCard care={contacts.client_care} centre={centre} />}
+              {contacts?.rsa && <RoadsideServiceCard tile={contacts.rsa} />}
+            </ItemList>
+          ) : (
+            <LoadStatusView
+              status={requestStatus}
+              message={message}
+              onTryAgain={() => centre.add({ type: 'LoadContactCentreEvent' })}
+            />
+          )}
+          <p className={css.note}>{text('helpNoteMessage')}</p>
+        </div>
+      }
+    />
+  );
+}
+
+async function offerChat({ message, link }: WhatsAppContact): Promise<void> {
+  const isWanted = await showConfirmationDialog({ message: message || text('greetingWhatsapp') });
+  if (isWanted) await openExternalUrl(link ?? '');
+}
+
+/** Contacts are for one language, vehicle and country. */
+function useContext(centre: ContactCentreBloc): void {
+  const follow = () => centre.add({ type: 'FollowContextEvent' });
+  useHolderListener(get(LanguageCubit), follow);
+  useHolderListener(get(UserDataCubit), follow);
+  useHolderListener(get(LocationDataCubit), follow);
+}
+
+function Greeting() {
+  const { text } = useTexts();
+  const firstName = useHolder(get(UserDataCubit), ({ user }) => user.first_name);
+  return (
+    <header>
+      <BidiText as="h1" className={css.greeting}>
+        {`${text(timeOfDayGreeting(new Date().getHours()))} ${firstName || text('guestTitle')},`}
+      </BidiText>
+      <p className="text8">{text('helpWelcomeMessage')}</p>
+    </header>
+  );
+}
