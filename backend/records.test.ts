@@ -1,7 +1,10 @@
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { appVersionInfoFromJson } from '#data/models/appContent.ts';
 import { preLoginBannersFromJson } from '#data/models/banner.ts';
+import { clientCareContactsFromJson } from '#data/models/contactCentre.ts';
+import { contentPageFromJson } from '#data/models/contentPage.ts';
 import { countriesFromJson } from '#data/models/country.ts';
+import { faqCategoriesFromJson } from '#data/models/faq.ts';
 import { drivingExperienceInterestsFromJson, generalInterestsFromJson } from '#data/models/interest.ts';
 import { legalContentsFromJson } from '#data/models/legalContent.ts';
 import { homeSectionsFromJson } from '#data/models/menu.ts';
@@ -34,6 +37,9 @@ describe.each(['vesmar', 'quenmoor'] as const)('%s', brand => {
     ['/legal_contents?kind=return_policy', legalContentsFromJson],
     ['/models', vehicleModelsFromJson],
     ['/guide_categories?', (json: unknown) => json],
+    ['/faqs/categories?', faqCategoriesFromJson],
+    ['/client_care?country_id=8', clientCareContactsFromJson],
+    ['/contents/500', contentPageFromJson],
     ['/general_interests?', generalInterestsFromJson],
     ['/driving_experience_interests?', drivingExperienceInterestsFromJson],
   ])('the app reads %s, and every picture and page in it exists', async (path, read) => {

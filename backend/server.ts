@@ -11,6 +11,7 @@ import { demoAccounts, demoInvitations, demoPassword } from './data/accounts.ts'
 import { type Brand, brandNamed } from './data/brand.ts';
 import { chassisNumbers } from './data/chassisNumbers.ts';
 import { readForms } from './forms.ts';
+import { helpRoutes } from './help.ts';
 import { homeRoutes } from './home.ts';
 import { identityPages } from './identityPages.ts';
 import { newsRoutes } from './news.ts';
@@ -72,6 +73,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   registrationRoutes,
   userRoutes,
   homeRoutes,
+  helpRoutes,
   newsRoutes,
   notificationRoutes,
   vehicleRoutes,

@@ -1,5 +1,5 @@
 import { type BranchSite, branchSites, type Department, type Position } from './branchSites.ts';
-import type { Brand } from './brand.ts';
+import { type Brand, brandNames } from './brand.ts';
 import { countryById } from './countries.ts';
 import { inLocale } from './localText.ts';
 
@@ -25,8 +25,6 @@ export const retailerNumberOf = ({ id, isOffline }: BranchSite): number | null =
 
 export const phoneOf = (countryId: number, id: number): string =>
   `+${countryById(countryId)?.dialling}555${String(id).padStart(4, '0')}`;
-
-const brandNames = { vesmar: 'Vesmar', quenmoor: 'Quenmoor' };
 
 /** None when the country has no branch with this number. */
 export function branchIn(locale: string, brand: Brand, countryId: number, id: number) {
@@ -63,11 +61,16 @@ const opening = { showroom: ['09:00', '21:00'], service: ['08:00', '18:00'], par
 /** Each country rests on one day: the Emirates and those further north on Sunday, the others on Friday. */
 export const restDayOf = (countryId: number): number => (countryId === 1 || countryId >= 11 ? 0 : 5);
 
-function hoursIn(locale: string, countryId: number) {
-  const rest = restDayOf(countryId);
+/** Names days, from 0 for Sunday on. */
+export function weekDaysIn(locale: string): (day: number) => string {
   const days = new Intl.DateTimeFormat([locale === 'ku' ? 'ckb' : locale, 'en'], { weekday: 'short', timeZone: 'UTC' });
   // The fourth of January 1970 was a Sunday.
-  const nameOf = (day: number) => days.format(Date.UTC(1970, 0, 4 + (day % 7)));
+  return day => days.format(Date.UTC(1970, 0, 4 + (day % 7)));
+}
+
+function hoursIn(locale: string, countryId: number) {
+  const rest = restDayOf(countryId);
+  const nameOf = weekDaysIn(locale);
   const hoursOf = (department: Department) => {
     const [from, to] = opening[department];
     return {

@@ -2,3 +2,5 @@
 export type Brand = 'vesmar' | 'quenmoor';
 
 export const brandNamed = (name = ''): Brand => (name === 'quenmoor' ? 'quenmoor' : 'vesmar');
+
+export const brandNames: Readonly<Record<Brand, string>> = { vesmar: 'Vesmar', quenmoor: 'Quenmoor' };

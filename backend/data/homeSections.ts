@@ -70,7 +70,7 @@ function statusOf({ key, needs }: Entry, circumstances: Circumstances): string {
   const statuses = {
     'verified vehicle': hasVerifiedVehicle ? 'active' : 'restricted',
     'online store': hasOnlineStore ? 'active' : 'hide',
-    'roadside assistance': { yes: 'active', disable: 'inactive', no: 'hide' }[roadside],
+    'roadside assistance': roadside === 'disable' ? 'inactive' : 'active',
     'featured apps': hasFeaturedApps ? 'active' : 'hide',
   };
   return setStatuses[key] ?? (needs ? statuses[needs] : 'active');

@@ -41,22 +41,22 @@ export const servicePlanIn = (locale: string, { id, vin, handoverDate }: Vehicle
 });
 
 export const coverageLevelsIn = (locale: string) =>
-  offers.map(({ id, level }) => ({
+  offers.map(({ id, level, contentId }) => ({
     id,
     name: inLocale(coverTexts[level], locale),
     key: level,
-    link: `/api/pages/extended-warranty?locale=${locale}`,
+    link: contentId ? null : `/api/pages/extended-warranty?locale=${locale}`,
     order: id,
     image: null,
-    content_id: null,
+    content_id: contentId,
   }));
 
 /** In months. */
 export const coverDurations = ['12', '24', '36'];
 
 const offers = [
-  { id: 1, level: 'essential', months: '12', mileage: 100000 },
-  { id: 2, level: 'complete', months: '24', mileage: 150000 },
+  { id: 1, level: 'essential', months: '12', mileage: 100000, contentId: null },
+  { id: 2, level: 'complete', months: '24', mileage: 150000, contentId: 502 },
 ] as const;
 
 const yearsAfter = (day: string, years: number): string => `${Number(day.slice(0, 4)) + years}${day.slice(4)}`;

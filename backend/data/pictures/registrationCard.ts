@@ -1,4 +1,4 @@
-import type { Brand } from '../brand.ts';
+import { type Brand, brandNames } from '../brand.ts';
 import { chassisNumbers } from '../chassisNumbers.ts';
 import { type CarLook, drawCar } from './car.ts';
 
@@ -17,7 +17,7 @@ ${chassisNumber(brand, 456)}
 
 export const drawCardBack = (brand: Brand): string =>
   onCard(`
-${entry(48, 84, 'Make', brand === 'vesmar' ? 'Vesmar' : 'Quenmoor')}
+${entry(48, 84, 'Make', brandNames[brand])}
 ${entry(300, 84, 'Model year', '2026')}
 ${entry(552, 84, 'Seats', '5')}
 ${entry(48, 166, 'Empty weight', '2 180 kg')}

@@ -44,7 +44,7 @@ export class RoadsideAssistanceBloc extends Bloc<OpenRoadsideCaseEvent, Roadside
       const result = await this.#repository.openRoadsideCase(caseOf(user, vehicle));
       if (!result.ok) return this.#tellFailure(result.failure.message);
       const { data, isError, description, successMessage } = result.value;
-      if (isError || !data?.url) return this.#tellFailure(isError ? description : null);
+      if (isError || !data?.url) return this.#tellFailure((isError && description) || text('somethingWentWrong'));
       this.emit({ requestStatus: RequestStatus.completedWithSuccess });
       if (!isStillWaiting()) return showToastMessage(successMessage ?? '');
       this.#analytics.executeEvent(entry);
@@ -52,9 +52,9 @@ export class RoadsideAssistanceBloc extends Bloc<OpenRoadsideCaseEvent, Roadside
     },
   };
 
-  #tellFailure(reason: string | null): void {
+  #tellFailure(reason: string): void {
     this.emit({ requestStatus: RequestStatus.apiRequestFailed });
-    showToastMessage(reason || text('somethingWentWrong'));
+    showToastMessage(reason);
   }
 }
 

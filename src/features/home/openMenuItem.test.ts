@@ -41,7 +41,7 @@ beforeEach(async () => {
       phone_codes: ['971'],
       buy_online: true,
       new_vehicle_url: 'https://store.example.com/ae/',
-      rsa: 'yes',
+      rsa: 'no',
       contact: [
         { code: 'RSA', phones: ['+9711'] },
         { code: 'care', phones: ['+971 2', '+9713'] },
@@ -82,7 +82,7 @@ const everyKey: Record<Menu, [event: string | null, ...outcome: unknown[]]> = {
   locator: ['serviceClick', '/home/locator'],
   book_a_service: ['serviceClick', '/home/bookService'],
   client_care: ['serviceClick', 'tel:+9712'],
-  roadside_assistance: ['serviceClick', '/appAssist'],
+  roadside_assistance: ['serviceClick', 'tel:+9711'],
   book_a_test_drive: ['serviceClick', '/home/bookTestDrive'],
   trade_in: ['serviceClick', '/home/tradeInRequest'],
   accessories: ['onlineStoreClick', '/home/productList', { type: 'accessories', title: 'Accessories', vehicleId: 5 }],

@@ -18,7 +18,7 @@ export function RoadsideServiceCard({ tile: { title, description, icon } }: { ti
   const labels = { case: text('appAssist'), call: text('callRoadsideAssistance'), none: undefined };
   return (
     <TitledCard
-      icon="assets/images/icons/help/ic_rsa_section.svg"
+      icon={icon === null ? undefined : 'assets/images/icons/help/ic_rsa_section.svg'}
       iconUrl={icon}
       title={title}
       action={labels[way]}
