@@ -7,9 +7,10 @@ export function contentPageIn(locale: string, brand: Brand, id: number) {
   const page: Page | undefined = contentPages[id];
   if (!page) return null;
   const say = (text: ContentText) => inLocale(text, locale).replaceAll('{brand}', brandNames[brand]);
+  const nameOf = ({ name, title }: Page) => name ?? title;
   const linkIn = ({ label, to }: Link, index: number) => ({
     id: index + 1,
-    title: say(label),
+    title: say(label ?? nameOf(contentPages[Number(to)] ?? page)),
     screen_path: typeof to === 'string' ? to : null,
     content_id: typeof to === 'number' ? to : null,
   });
@@ -25,7 +26,9 @@ export function contentPageIn(locale: string, brand: Brand, id: number) {
   });
   const related = (page.related ?? []).flatMap(id => {
     const target = contentPages[id];
-    return target ? [{ ...target, text: target.summary ?? target.text, links: [{ label: target.title, to: id }] }] : [];
+    return target
+      ? [{ ...target, title: nameOf(target), text: target.summary ?? target.text, links: [{ to: id }] }]
+      : [];
   });
   return {
     ...cardIn(page, 0),

@@ -1,7 +1,8 @@
 export type ContentText = Record<'en' | 'fr' | 'ar', string>;
 
 export interface Link {
-  label: ContentText;
+  /** The name of the page to which it leads unless given. */
+  label?: ContentText;
   /** A page of the app, or one of these. */
   to: string | number;
 }
@@ -15,6 +16,8 @@ interface Card {
 }
 
 export interface Page extends Card {
+  /** Its title unless given. */
+  name?: ContentText;
   /** How pages that lead here speak of it. */
   summary?: ContentText;
   sections?: Card[];
@@ -23,7 +26,6 @@ export interface Page extends Card {
   footers?: Link[];
 }
 
-const learnMore: ContentText = { en: 'Learn more', fr: 'En savoir plus', ar: 'اعرف المزيد' };
 const request: Link = {
   label: { en: 'Ask for an offer', fr: 'Demander une offre', ar: 'اطلب عرضاً' },
   to: '/extended_warranty_form',
@@ -32,7 +34,7 @@ const questions: Link = {
   label: { en: 'Questions and answers', fr: 'Questions et réponses', ar: 'أسئلة وأجوبة' },
   to: '/home/faqPage',
 };
-const terms: Link = { label: { en: 'Read the terms', fr: 'Lire les conditions', ar: 'اقرأ الشروط' }, to: 503 };
+const terms: Link = { to: 503 };
 const bookService: Link = {
   label: { en: 'Book a service', fr: 'Réserver un entretien', ar: 'احجز موعد صيانة' },
   to: '/home/bookService',
@@ -45,7 +47,12 @@ const clientCare: Link = {
 /** By their ids. {brand} stands for the name of the brand. */
 export const contentPages: Readonly<Record<number, Page>> = {
   500: {
-    title: { en: 'Extended warranty', fr: 'Extension de garantie', ar: 'تمديد الضمان' },
+    name: { en: 'Extended warranty', fr: 'Extension de garantie', ar: 'تمديد الضمان' },
+    title: {
+      en: 'Five years are only the start',
+      fr: 'Cinq ans ne sont qu’un début',
+      ar: 'خمس سنوات ليست إلا البداية',
+    },
     text: {
       en: 'Keep driving your {brand} without a second thought. When the first five years end, the extension goes on where the warranty stops.',
       fr: 'Continuez à conduire votre {brand} l’esprit tranquille. Au bout des cinq premières années, l’extension prend le relais de la garantie.',
@@ -65,7 +72,7 @@ export const contentPages: Readonly<Record<number, Page>> = {
           fr: 'Moteur, boîte de vitesses et transmission : les pièces dont la réparation coûte le plus.',
           ar: 'المحرك وناقل الحركة ومجموعة الدفع: القطع الأعلى كلفة في الإصلاح.',
         },
-        links: [{ label: learnMore, to: 501 }],
+        links: [{ to: 501 }],
       },
       {
         title: { en: 'Complete', fr: 'Complète', ar: 'الشامل' },
@@ -74,7 +81,7 @@ export const contentPages: Readonly<Record<number, Page>> = {
           fr: 'Presque tout ce que couvre la première garantie, électronique et climatisation comprises.',
           ar: 'كل ما يشمله الضمان الأول تقريباً، بما في ذلك الإلكترونيات والمكيّف.',
         },
-        links: [{ label: learnMore, to: 502 }],
+        links: [{ to: 502 }],
       },
       {
         title: { en: 'How to get it', fr: 'Comment l’obtenir', ar: 'كيف تحصل عليه' },
@@ -214,12 +221,12 @@ export const contentPages: Readonly<Record<number, Page>> = {
       {
         title: { en: 'Three years', fr: 'Trois ans', ar: 'ثلاث سنوات' },
         text: { en: 'Or 45,000 km.', fr: 'Ou 45 000 km.', ar: 'أو 45,000 كم.' },
-        links: [{ label: learnMore, to: 511 }],
+        links: [{ to: 511 }],
       },
       {
         title: { en: 'Five years', fr: 'Cinq ans', ar: 'خمس سنوات' },
         text: { en: 'Or 75,000 km.', fr: 'Ou 75 000 km.', ar: 'أو 75,000 كم.' },
-        links: [{ label: learnMore, to: 512 }],
+        links: [{ to: 512 }],
       },
     ],
     related: [500, 520],
@@ -275,7 +282,7 @@ export const contentPages: Readonly<Record<number, Page>> = {
           fr: 'La même aide, avec un numéro local.',
           ar: 'المساعدة نفسها برقم محلي.',
         },
-        links: [{ label: learnMore, to: 521 }],
+        links: [{ to: 521 }],
       },
     ],
     footers: [clientCare],

@@ -65,7 +65,7 @@ function ContactCentreView({ centre, isTab }: { centre: ContactCentreBloc; isTab
       hideTopBar={isTab}
       isLoading={isAskingForChat || isOpeningCase}
       scrollBody={
-        <div className={css.page}>
+        <div className={css.page} data-tab={isTab}>
           <Greeting />
           {requestStatus === RequestStatus.completedWithSuccess ? (
             <ItemList>

@@ -1,8 +1,9 @@
+import { capitalize } from '#core/capitalize.ts';
 import type { ClientCareChannel } from '#data/models/contactCentre.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { FireBaseEventName } from '#frame/analytics/events.ts';
 import { get } from '#frame/locator.ts';
-import { text } from '#l10n/texts.ts';
+import { currentTexts, text } from '#l10n/texts.ts';
 import { mapSearchAddress } from '#platform/mapApps.ts';
 import type { ServiceIcon } from '#ui/controls/cards/ServiceIconStrip.tsx';
 import { callPhoneNumber, launchEmailComposer, openExternalUrl } from '#ui/links/openLink.ts';
@@ -27,7 +28,7 @@ export function contactChannelsOf(care: ClientCareChannel, openChat: (() => void
       open: reported('customerCareEmailClick', () => launchEmailComposer({ to: email })),
     },
     address && {
-      title: text('map'),
+      title: capitalize(text('map'), currentTexts().locale),
       icon: 'assets/images/icons/shared/ic_location.svg' as const,
       open: reported('customerCareLocationClick', () => openExternalUrl(mapSearchAddress(address))),
     },

@@ -1,5 +1,5 @@
 import type { ContentCard, ContentScreenLink } from '#data/models/contentPage.ts';
-import { PrimaryButton } from '#ui/controls/Buttons.tsx';
+import { PillButton } from '#ui/controls/PillButton.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { HtmlTextView } from '#ui/html/HtmlTextView.tsx';
@@ -23,7 +23,7 @@ export const ContentCardView = ({ card, links, onLink }: ContentCardViewProps) =
     {card.image_url && <NetworkSvgImage url={card.image_url} fit="cover" className={css.picture} />}
     {card.description?.trim() && <HtmlTextView html={card.description} />}
     {links.map(link => (
-      <PrimaryButton key={link.title} label={link.title} onPressed={() => onLink(link)} />
+      <PillButton key={link.title} label={link.title} onPressed={() => onLink(link)} />
     ))}
   </section>
 );

@@ -1,4 +1,4 @@
-import { type TransitionEvent, useState } from 'react';
+import { useState } from 'react';
 import type { FaqItem } from '#data/models/faq.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
@@ -9,25 +9,21 @@ import { useThrottledTap } from '#ui/controls/useThrottledTap.ts';
 import css from './FaqEntryTile.module.css';
 import { shareEntry } from './faqLetters.ts';
 
-/** A question that opens to its answer and then stands at the top of the page. */
+/** A question that opens to its answer. */
 export function FaqEntryTile({ item }: { item: FaqItem }) {
   const { text } = useTexts();
   const [isExpanded, setIsExpanded] = useState(item.isExpanded);
   const share = useThrottledTap(() => void shareEntry(item));
-  const showFromItsTop = ({ propertyName, currentTarget }: TransitionEvent<HTMLElement>) => {
-    if (isExpanded && propertyName === 'grid-template-rows')
-      currentTarget.scrollIntoView({ block: 'start', behavior: 'smooth' });
-  };
   return (
-    <article className={css.entry} onTransitionEnd={showFromItsTop}>
-      <RoundedBox padded>
-        <ExpandableRow title={item.title ?? ''} isExpanded={isExpanded} onToggled={setIsExpanded}>
+    <RoundedBox padded>
+      <ExpandableRow title={item.title ?? ''} isExpanded={isExpanded} onToggled={setIsExpanded} opensAtTop>
+        <div className={css.answer}>
           <ContentBlock
             content={item.summary_html}
             trailing={<IconButton icon="assets/images/ic_share_external.svg" label={text('share')} onTap={share} />}
           />
-        </ExpandableRow>
-      </RoundedBox>
-    </article>
+        </div>
+      </ExpandableRow>
+    </RoundedBox>
   );
 }

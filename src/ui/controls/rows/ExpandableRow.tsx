@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, useId, useRef } from 'react';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
@@ -8,34 +8,33 @@ interface ExpandableRowProps {
   title: string;
   isExpanded: boolean;
   onToggled: (isExpanded: boolean) => void;
+  /** Once open, it stands at the top of the page. Otherwise the page moves only as far as it must. */
+  opensAtTop?: boolean;
   children: ReactNode;
 }
 
 /** A title that opens and closes what lies below it. */
-export function ExpandableRow({ title, isExpanded, onToggled, children }: ExpandableRowProps) {
+export function ExpandableRow({ title, isExpanded, onToggled, opensAtTop, children }: ExpandableRowProps) {
   const contentId = useId();
+  const row = useRef<HTMLDivElement>(null);
+  const toggle = () => {
+    onToggled(!isExpanded);
+    if (!isExpanded) requestAnimationFrame(() => showOnceOpen(row.current, opensAtTop ? 'start' : 'nearest'));
+  };
   return (
-    <div>
-      <PlainButton
-        className={css.header}
-        aria-expanded={isExpanded}
-        aria-controls={contentId}
-        onTap={() => onToggled(!isExpanded)}
-      >
+    <div ref={row} className={css.row}>
+      <PlainButton className={css.header} aria-expanded={isExpanded} aria-controls={contentId} onTap={toggle}>
         <BidiText className={css.title}>{title}</BidiText>
         <Icon path="assets/images/ic_down_arrow.svg" size={20} color="var(--brand-dark)" className={css.arrow} />
       </PlainButton>
-      <div
-        id={contentId}
-        className={css.content}
-        // What has just unfolded is to be seen.
-        onTransitionEnd={({ target, currentTarget }) => {
-          if (isExpanded && target === currentTarget)
-            currentTarget.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
-        }}
-      >
+      <div id={contentId} className={css.content}>
         <div>{children}</div>
       </div>
     </div>
   );
+}
+
+async function showOnceOpen(row: HTMLElement | null, block: ScrollLogicalPosition): Promise<void> {
+  await Promise.allSettled(row?.getAnimations({ subtree: true }).map(({ finished }) => finished) ?? []);
+  row?.scrollIntoView({ block, behavior: 'smooth' });
 }
