@@ -4,7 +4,7 @@ import { Refusal } from './refusal.ts';
 
 /** Forms with files become a body like any other. */
 export function readForms(app: FastifyInstance): void {
-  app.register(multipart, { limits: { fileSize: 25 * 1024 * 1024 } });
+  app.register(multipart, { limits: { fileSize: 40 * 1024 * 1024 } });
   app.addHook('preValidation', async request => {
     if (!request.isMultipart()) return;
     const body: Record<string, unknown> = {};

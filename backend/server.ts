@@ -34,6 +34,7 @@ import { storeSite } from './storeSite.ts';
 import { streetRoutes } from './streets.ts';
 import { testDriveRoutes } from './testDrives.ts';
 import { trackingSite } from './trackingSite.ts';
+import { tradeInRoutes } from './tradeIns.ts';
 import { userRoutes } from './users.ts';
 import { localeOf } from './values.ts';
 import { vehicleRoutes } from './vehicles.ts';
@@ -81,6 +82,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   bookingRoutes,
   testDriveRoutes,
   attachmentRoutes,
+  tradeInRoutes,
   addressRoutes,
   branchRoutes,
   streetRoutes,

@@ -5,6 +5,7 @@ import type { Claim } from './data/newsAndOffers.ts';
 import type { Payment } from './data/orders.ts';
 import type { UploadedFile } from './forms.ts';
 import { PushService } from './PushService.ts';
+import type { TradeIn } from './tradeIns.ts';
 
 /** Everything one running stand-in knows. Each instance has its own, so that tests can run side by side. */
 export interface Store {
@@ -29,7 +30,9 @@ interface Data {
   payments: Payment[];
   attachments: Map<number, StoredAttachment>;
   claims: Claim[];
-  /** Of vehicles and requests, by the name under which they are served. */
+  /** The newest first. */
+  tradeIns: TradeIn[];
+  /** Of vehicles and requests, films among them, by the name under which they are served. */
   photos: Map<string, UploadedFile>;
   sessions: Map<string, { accountId: number; startedAt: number }>;
   /** By purpose and receiver. */
@@ -119,6 +122,7 @@ export const initialData = (brand: Brand): Data => ({
   payments: [],
   attachments: new Map(),
   claims: [],
+  tradeIns: [],
   photos: new Map(),
   sessions: new Map(),
   codes: new Map(),

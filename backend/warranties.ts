@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { coverageLevelsIn, coverDurations } from './data/vehicleCover.ts';
+import { coverageLevelsIn, coverDurationsIn } from './data/vehicleCover.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
 import type { Store } from './store.ts';
@@ -8,7 +8,7 @@ import { localeOf, numberOf, queryOf, required } from './values.ts';
 export function warrantyRoutes(app: FastifyInstance, store: Store): void {
   app.get('/extended_warranties', request => ({
     coverage_levels: coverageLevelsIn(localeOf(request)),
-    durations: coverDurations,
+    durations: coverDurationsIn(localeOf(request)),
   }));
 
   app.post('/extend_warranty', request => {
@@ -20,7 +20,7 @@ export function warrantyRoutes(app: FastifyInstance, store: Store): void {
     for (const name of contactDetails) required(query, name);
     const isOffered =
       coverageLevelsIn('en').some(({ id }) => id === numberOf(query.id)) &&
-      coverDurations.some(duration => duration === query.duration);
+      coverDurationsIn(localeOf(request)).some(duration => duration === query.duration);
     if (!isOffered) throw new Refusal(422, 'unknown_cover', 'This level or duration is not offered.');
     vehicle.hasAskedForWarranty = true;
     return {};

@@ -26,6 +26,12 @@ export const retailerNumberOf = ({ id, isOffline }: BranchSite): number | null =
 export const phoneOf = (countryId: number, id: number): string =>
   `+${countryById(countryId)?.dialling}555${String(id).padStart(4, '0')}`;
 
+/** For requests that don't say in which country the branch is. */
+export function branchNameOf(brand: Brand, id: number): string | undefined {
+  const countries = Object.keys(branchSites).map(Number);
+  return countries.map(countryId => branchIn('en', brand, countryId, id)?.name).find(Boolean);
+}
+
 /** None when the country has no branch with this number. */
 export function branchIn(locale: string, brand: Brand, countryId: number, id: number) {
   const site = siteById(countryId, id);

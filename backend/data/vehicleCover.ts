@@ -51,8 +51,10 @@ export const coverageLevelsIn = (locale: string) =>
     content_id: contentId,
   }));
 
-/** In months. */
-export const coverDurations = ['12', '24', '36'];
+export const coverDurationsIn = (locale: string): string[] => {
+  const months = { style: 'unit', unit: 'month', unitDisplay: 'long', numberingSystem: 'latn' } as const;
+  return [12, 24, 36].map(count => new Intl.NumberFormat(locale, months).format(count));
+};
 
 const offers = [
   { id: 1, level: 'essential', months: '12', mileage: 100000, contentId: null },

@@ -97,6 +97,12 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
     attachments: [1, 2].map(id => attachmentFromJson({ id, file_url: '/api/pictures/models/quenmoor-one.svg' })),
     onDelete: () => undefined,
   }),
+  '/media_upload_page': () => ({
+    media: { photos: [], video: null },
+    onDone: () => undefined,
+    onPhotoDeleted: () => undefined,
+  }),
+  '/extended_warranty_form': ownVehicle,
   '/preferredShowRoom': () => ({ onSelected: () => undefined }),
   '/saved_addresses': () => ({ selected: null, countryId: 1 }),
   '/address_form_page': () => ({ address: null, known: [] }),

@@ -299,6 +299,17 @@ export const spokenTexts = {
     ku: 'بۆ گواستنەوەی، Shift لەگەڵ دوگمەیەکی تیر دابگرە.',
     ru: 'Чтобы переместить, нажмите стрелку, удерживая Shift.',
   },
+  mayHaveArrived: {
+    en: 'No answer came, so your request may have arrived already. If you send it again, we may receive it twice.',
+    ar: 'لم يصل أي رد، لذا ربما وصل طلبك بالفعل. إذا أرسلته مرة أخرى، فقد نستلمه مرتين.',
+    az: 'Cavab gəlmədi, buna görə sorğunuz artıq çatmış ola bilər. Yenidən göndərsəniz, onu iki dəfə ala bilərik.',
+    fr: 'Aucune réponse n’est arrivée : votre demande nous est peut-être déjà parvenue. Si vous la renvoyez, nous pourrions la recevoir deux fois.',
+    hy: 'Պատասխան չստացվեց, ուստի ձեր հարցումը գուցե արդեն հասել է։ Եթե կրկին ուղարկեք, կարող ենք այն ստանալ երկու անգամ։',
+    ka: 'პასუხი არ მოსულა, ამიტომ თქვენი მოთხოვნა შესაძლოა უკვე მივიღეთ. თუ ხელახლა გააგზავნით, შეიძლება ორჯერ მივიღოთ.',
+    kk: 'Жауап келмеді, сондықтан сұрауыңыз жетіп қойған болуы мүмкін. Қайта жіберсеңіз, оны екі рет алуымыз мүмкін.',
+    ku: 'هیچ وەڵامێک نەهات، بۆیە لەوانەیە داواکارییەکەت پێشتر گەیشتبێت. ئەگەر دووبارە بینێریت، لەوانەیە دوو جار پێمان بگات.',
+    ru: 'Ответ не пришёл, поэтому ваш запрос, возможно, уже получен. Если отправить его снова, он может прийти дважды.',
+  },
 } as const satisfies Record<string, Record<LocaleCode, string>>;
 
 export type SpokenKey = keyof typeof spokenTexts;

@@ -1,3 +1,5 @@
+import type { ConversionOptions, InputVideoTrack, StreamTargetChunk } from 'mediabunny';
+
 /** In seconds. */
 export interface Clip {
   readonly start: number;
@@ -28,16 +30,58 @@ interface Writing {
 }
 
 /** Writes a part of a video into a file of its own. */
-export async function trimVideo(video: File, clip: Clip, { onProgress, signal }: Writing): Promise<File> {
-  const { BufferTarget, Conversion, input, Mp4OutputFormat, Output } = await open(video);
-  const output = new Output({ format: new Mp4OutputFormat(), target: new BufferTarget() });
-  const conversion = await Conversion.init({ input, output, trim: clip });
+export const trimVideo = (video: File, clip: Clip, writing: Writing): Promise<File> =>
+  convert(video, writing, { trim: clip });
+
+/** Writes a video anew in the best quality that stays below a size, in bytes. Answers null when none does. */
+export async function compressVideo(video: File, mostBytes: number, writing: Writing): Promise<File | null> {
+  const { QUALITY_LOW, QUALITY_MEDIUM } = await import('mediabunny');
+  const settings = [
+    { quality: QUALITY_MEDIUM },
+    { quality: QUALITY_MEDIUM, longestSide: 960 },
+    { quality: QUALITY_MEDIUM, longestSide: 640 },
+    { quality: QUALITY_LOW, longestSide: 640 },
+  ];
+  for (const { quality, longestSide = Number.POSITIVE_INFINITY } of settings) {
+    if (writing.signal.aborted) return null;
+    const look = async (track: InputVideoTrack) => {
+      const [width, height] = [await track.getDisplayWidth(), await track.getDisplayHeight()];
+      const scale = Math.min(1, longestSide / Math.max(width, height));
+      return { quality, frameRate: 30, width: even(width * scale), height: even(height * scale), fit: 'fill' } as const;
+    };
+    const smaller = await convert(video, writing, { video: look }, mostBytes).catch(() => null);
+    if (smaller) return smaller;
+  }
+  return null;
+}
+
+/** Films are coded in pairs of lines. */
+const even = (length: number): number => 2 * Math.round(length / 2);
+
+type Conversions = Pick<ConversionOptions, 'trim' | 'video'>;
+
+async function convert(
+  video: File,
+  { onProgress, signal }: Writing,
+  changes: Conversions,
+  mostBytes = Number.POSITIVE_INFINITY,
+): Promise<File> {
+  const { Conversion, input, Mp4OutputFormat, Output, StreamTarget } = await open(video);
+  // The browser keeps what is long on the disk, and drops it once nobody needs it.
+  let written = new Blob();
+  const writable = new WritableStream<StreamTargetChunk>({
+    write({ data, position }) {
+      written = new Blob([written.slice(0, position), data, written.slice(position + data.length)]);
+      if (written.size > mostBytes) void conversion.cancel();
+    },
+  });
+  const output = new Output({ format: new Mp4OutputFormat(), target: new StreamTarget(writable, { chunked: true }) });
+  const conversion = await Conversion.init({ input, output, ...changes });
   conversion.onProgress = onProgress;
   signal.addEventListener('abort', () => void conversion.cancel());
   await conversion.execute();
-  const { buffer } = output.target;
-  if (!buffer) throw new Error('The video was not written.');
-  return new File([buffer], video.name.replace(/\.\w+$/, '.mp4'), { type: 'video/mp4' });
+  if (written.size > mostBytes) throw new Error('The video is too large.');
+  return new File([written], video.name.replace(/\.\w+$/, '.mp4'), { type: 'video/mp4' });
 }
 
 /** The library comes with the first video. */

@@ -7,6 +7,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import type { Clip } from '#platform/videos.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { ProgressLine } from '#ui/controls/ProgressLine.tsx';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -69,7 +70,7 @@ export function TrimView({ trim, video, onDone }: TrimViewProps) {
         progress === null ? (
           <BottomActionPanel primaryText={text('confirm')} onPrimary={() => void confirm()} />
         ) : (
-          <BottomActionPanel content={<Progress value={progress} />} />
+          <BottomActionPanel content={<ProgressLine value={progress} />} />
         )
       }
     />
@@ -79,16 +80,6 @@ export function TrimView({ trim, video, onDone }: TrimViewProps) {
 async function leave(): Promise<void> {
   const question = { title: text('cancelUploadTitle'), message: text('discardChangeConfirmationMessage') };
   if (await showConfirmationDialog(question)) get(NavigationService).popIfPossible();
-}
-
-function Progress({ value }: { value: number }) {
-  const { spoken } = useTexts();
-  return (
-    <div className={css.progress}>
-      <progress value={value} aria-label={spoken('loading')} />
-      <span>{Math.round(value * 100)} %</span>
-    </div>
-  );
 }
 
 /** Plays the clip alone. */

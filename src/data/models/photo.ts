@@ -8,6 +8,9 @@ export interface Photo {
   readonly source: ImagePickFrom;
 }
 
+/** A film on this device. */
+export type PickedVideo = Photo;
+
 export function photoOf(file: File, source: ImagePickFrom): Photo {
   const url = URL.createObjectURL(file);
   abandoned.register(file, url);

@@ -11,4 +11,7 @@ export const serviceRoutes = {
   '/help_registration': services(async () => ({ default: (await contactCentre()).registrationHelp })),
   '/home/web_content_page': contentPage,
   '/web_content_coverage_level_page': contentPage,
+  '/home/tradeInRequest': services(() => import('./tradeIn/TradeInRequestPage.tsx')),
+  '/media_upload_page': services(() => import('./tradeIn/TradeInMediaUploadPage.tsx')),
+  '/extended_warranty_form': services(() => import('./warranty/ExtendedWarrantyFormPage.tsx')),
 } satisfies Partial<Routes>;

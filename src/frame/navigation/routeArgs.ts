@@ -23,6 +23,7 @@ import type { InboxNotification } from '#data/models/notification.ts';
 import type { Photo } from '#data/models/photo.ts';
 import type { RetrieveEmailResult } from '#data/models/signIn.ts';
 import type { Cart, ModelAccessory, StoreOrder } from '#data/models/store.ts';
+import type { TradeInMedia } from '#data/models/tradeIn.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
@@ -186,6 +187,13 @@ export interface ShowroomPickerArgs {
   preselected?: BranchModel | null;
 }
 
+export interface TradeInMediaArgs {
+  media: TradeInMedia;
+  onDone: (media: TradeInMedia) => void;
+  /** The backend has the photo no more, however the page is left. */
+  onPhotoDeleted: (id: number) => void;
+}
+
 /** A text of the backend that fills a page. */
 export interface ContentPageArgs {
   title: string;
@@ -344,7 +352,7 @@ export interface RouteArgs {
   '/alertDetails': AlertDetailsArgs;
   /** Closes with the id of the vehicle for which a warranty was asked. */
   '/extended_warranty_form': UserVehicle;
-  '/media_upload_page': Later;
+  '/media_upload_page': TradeInMediaArgs;
   '/web_content_coverage_level_page': ContentPageArgs;
   '/vehicleGalleryHome': UserVehicle;
 
@@ -364,7 +372,7 @@ export interface RouteArgs {
   '/home/collectionCategory': CollectionCategoryArgs | undefined;
   '/home/orderHistory': undefined;
   '/home/productList': ProductListArgs;
-  '/home/tradeInRequest': Later;
+  '/home/tradeInRequest': undefined;
   '/home/notification': undefined;
   '/home/web_content_page': ContentPageArgs;
 

@@ -1,6 +1,9 @@
+import { success } from '#core/Result.ts';
 import { type Attachment, attachmentFromJson } from '#data/models/attachment.ts';
 import type { Photo } from '#data/models/photo.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { mayHaveBeenDone } from '#frame/network/failures.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { ignoreReply, withQuery } from '#frame/network/requests.ts';
 
 /** For what a photo is sent before the request itself. */
@@ -26,5 +29,9 @@ export class AttachmentRepository {
     return this.#api.ask({ ...withQuery('POST', '/attachments', { category, attachable_type }, read), body });
   }
 
-  deleteAttachment = (id: number) => this.#api.ask(withQuery('DELETE', `/attachments/${id}`, {}, ignoreReply));
+  /** When the answer is lost, the photo counts as deleted: no request will name it any more. */
+  async deleteAttachment(id: number): Promise<ApiResult<undefined>> {
+    const result = await this.#api.ask(withQuery('DELETE', `/attachments/${id}`, {}, ignoreReply));
+    return result.ok || !mayHaveBeenDone(result.failure) ? result : success(undefined);
+  }
 }

@@ -5,9 +5,8 @@ import type { Photo } from '#data/models/photo.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { PrimaryButton } from '#ui/controls/Buttons.tsx';
-import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './AttachmentSection.module.css';
+import { UploadActions } from './UploadActions.tsx';
 
 interface AttachmentSectionProps {
   attachments: readonly Attachment[];
@@ -20,7 +19,7 @@ const mostAttachments = 5;
 
 /** Where the user adds photos to a request and looks at those that he has added. */
 export function AttachmentSection({ attachments, onPhoto, onDelete }: AttachmentSectionProps) {
-  const { text, capital } = useTexts();
+  const { text } = useTexts();
   const add = async () => {
     const photo = await choosePhoto({ kind: AttachmentType.attachments });
     if (photo) onPhoto(photo);
@@ -29,22 +28,12 @@ export function AttachmentSection({ attachments, onPhoto, onDelete }: Attachment
   return (
     <div className={css.section}>
       <p className={css.hint}>{text('uploadAttachmentMessage')}</p>
-      <div className={css.actions}>
-        {attachments.length > 0 && (
-          <PlainButton className={css.preview} onTap={() => void preview()}>
-            {capital(text('previewPhotosCount', attachments.length))}
-          </PlainButton>
-        )}
-        <div className={css.upload}>
-          <PrimaryButton
-            label={text('uploadPhotos')}
-            height={32}
-            fitsContent
-            enabled={attachments.length < mostAttachments}
-            onPressed={() => void add()}
-          />
-        </div>
-      </div>
+      <UploadActions
+        count={attachments.length}
+        onPreview={() => void preview()}
+        onUpload={() => void add()}
+        isFull={attachments.length >= mostAttachments}
+      />
     </div>
   );
 }
