@@ -1,4 +1,4 @@
-import type { PickedVideo, Photo } from './photo.ts';
+import type { Photo, PickedVideo } from './photo.ts';
 
 /** The sides from which a vehicle is photographed, in the order in which they are asked for. */
 export const TradeInImageUpload = {

@@ -1,6 +1,6 @@
 import type { AttachmentRepository } from '#blocks/photos/attachments/AttachmentRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
-import { type PickedVideo, type Photo, photoOf } from '#data/models/photo.ts';
+import { type Photo, type PickedVideo, photoOf } from '#data/models/photo.ts';
 import type { TradeInImageUpload, TradeInMedia, TradeInPhoto } from '#data/models/tradeIn.ts';
 import type { TradeInMediaArgs } from '#frame/navigation/routeArgs.ts';
 import { text } from '#l10n/texts.ts';

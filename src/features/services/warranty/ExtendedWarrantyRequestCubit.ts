@@ -153,7 +153,9 @@ export class ExtendedWarrantyRequestCubit extends Bloc<ExtendedWarrantyRequestEv
   async #hasArrived(failure: ApiFailure): Promise<boolean> {
     const { user } = this.#with;
     if (!mayHaveBeenDone(failure) || !(await user.refreshSignedInUser())) return false;
-    return user.state.user.cars.some(({ id, warranty_extendable }) => id === this.state.vehicle.id && !warranty_extendable);
+    return user.state.user.cars.some(
+      ({ id, warranty_extendable }) => id === this.state.vehicle.id && !warranty_extendable,
+    );
   }
 
   #choose(
