@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { freeEmail } from './accounts.ts';
 import { type CodePurpose, redeemCode, sendCode } from './codes.ts';
 import { Refusal } from './refusal.ts';
-import { signedInAccount } from './sessions.ts';
+import { accountInSession, signedInAccount } from './sessions.ts';
 import type { Store } from './store.ts';
 import { bodyOf, emailOf, required, textOf } from './values.ts';
 
@@ -11,8 +11,11 @@ export function oneTimeCodeRoutes(app: FastifyInstance, store: Store): void {
   const send = (request: FastifyRequest) => {
     const body = bodyOf(request);
     const purpose = purposeOf(store, request);
-    const receiver = body.email ? freeEmail(store, body.email) : required(body, 'phone_number');
-    return sendCode(store, purpose, receiver);
+    if (!body.email) return sendCode(store, purpose, required(body, 'phone_number'));
+    // Who has an account already may still have to prove that its address is his.
+    const email = emailOf(body.email);
+    const isOwn = purpose !== 'change_email' && email === accountInSession(store, request)?.email;
+    return sendCode(store, purpose, isOwn ? email : freeEmail(store, email));
   };
   app.post('/otps/generate', send);
   app.post('/otps/resend', send);
@@ -26,10 +29,10 @@ export function oneTimeCodeRoutes(app: FastifyInstance, store: Store): void {
     if (email) redeemCode(store, purpose, email, textOf(body.email_otp));
     if (phone) redeemCode(store, purpose, phone, textOf(body.phone_otp));
     for (const receiver of [email, phone]) if (receiver) store.data.verifiedReceivers.add(receiver);
-    if (purpose === 'verify_address') {
-      const account = signedInAccount(store, request);
-      if (account.phoneNumber === phone) account.phoneConfirmedAt = new Date().toISOString();
-    }
+    const account = accountInSession(store, request);
+    const now = new Date().toISOString();
+    if (account && account.email === email) account.emailConfirmedAt = now;
+    if (account && account.phoneNumber === phone) account.phoneConfirmedAt = now;
     return {};
   });
 }

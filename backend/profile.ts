@@ -32,7 +32,7 @@ export const profileOf = (account: Account, locale: string) => {
     house_number: null,
     street: null,
     model: model ? modelIn(locale, model) : null,
-    profile_image_url: null,
+    profile_image_url: account.photo,
     unread_count: unreadCountOf(account.notifications),
   };
 };

@@ -1,5 +1,6 @@
 import { pathToFileURL } from 'node:url';
 import fastify, { type FastifyInstance } from 'fastify';
+import { accountDeletionRoutes } from './accountDeletion.ts';
 import { addressRoutes } from './addresses.ts';
 import { attachmentRoutes } from './attachments.ts';
 import { bookingRoutes } from './booking.ts';
@@ -73,6 +74,7 @@ const routeGroups: ((app: FastifyInstance, store: Store) => void)[] = [
   passwordRoutes,
   registrationRoutes,
   userRoutes,
+  accountDeletionRoutes,
   homeRoutes,
   helpRoutes,
   newsRoutes,

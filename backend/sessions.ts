@@ -24,15 +24,17 @@ export function endSessionsOf(store: Store, account: Account, except = ''): void
 
 /** The account that asks; a missing or expired session is refused with status 401. */
 export function signedInAccount(store: Store, request: FastifyRequest): Account {
-  const token = sessionToken(request);
-  const session = store.data.sessions.get(token);
+  const account = accountInSession(store, request);
+  if (account) return account;
+  store.data.sessions.delete(sessionToken(request));
+  throw new Refusal(401, 'unauthorized');
+}
+
+/** For calls that somebody without an account may send too. */
+export function accountInSession(store: Store, request: FastifyRequest): Account | undefined {
+  const session = store.data.sessions.get(sessionToken(request));
   const isAlive = session && Date.now() - session.startedAt < store.data.facts.session_seconds * 1000;
-  const account = isAlive ? store.data.accounts.find(({ id }) => id === session.accountId) : undefined;
-  if (!account) {
-    store.data.sessions.delete(token);
-    throw new Refusal(401, 'unauthorized');
-  }
-  return account;
+  return isAlive ? store.data.accounts.find(({ id }) => id === session.accountId) : undefined;
 }
 
 export function sessionToken(request: FastifyRequest): string {

@@ -1,12 +1,15 @@
+import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { freeEmail } from './accounts.ts';
 import { redeemCode, sendCode } from './codes.ts';
 import type { Account } from './data/accounts.ts';
+import { countryById } from './data/countries.ts';
 import { drivingInterests, generalInterests } from './data/interests.ts';
 import { currentTermsVersion } from './data/legalTexts.ts';
 import { inLocale } from './data/localText.ts';
 import { modelsOf } from './data/models.ts';
 import { retrievedEmailText } from './data/texts/retrievedEmail.ts';
+import { photoIn } from './forms.ts';
 import { profileOf } from './profile.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
@@ -20,7 +23,11 @@ export function userRoutes(app: FastifyInstance, store: Store): void {
 
   app.patch<{ Params: { id: string } }>('/users/:id', request => {
     const account = ownAccount(store, request);
-    const { terms_version, general_interest_ids, driving_experience_interest_ids, demo_model_id } = queryOf(request);
+    const query = queryOf(request);
+    const { terms_version, general_interest_ids, driving_experience_interest_ids, demo_model_id } = query;
+    if (query.country_id !== undefined) account.countryId = servedCountry(query.country_id);
+    if (query.first_name !== undefined) account.firstName = required(query, 'first_name');
+    if (query.last_name !== undefined) account.lastName = required(query, 'last_name');
     if (terms_version !== undefined) account.termsVersion = acceptedTerms(terms_version);
     if (demo_model_id !== undefined) account.modelId = knownModel(store, demo_model_id);
     if (general_interest_ids !== undefined) {
@@ -29,6 +36,14 @@ export function userRoutes(app: FastifyInstance, store: Store): void {
     if (driving_experience_interest_ids !== undefined) {
       account.drivingInterestIds = knownInterests(driving_experience_interest_ids, drivingInterests);
     }
+    return profileOf(account, localeOf(request));
+  });
+
+  app.patch('/users/upload', request => {
+    const account = signedInAccount(store, request);
+    const name = randomUUID();
+    store.data.photos.set(name, photoIn(bodyOf(request), 'profile_image'));
+    account.photo = `/api/pictures/photos/${name}`;
     return profileOf(account, localeOf(request));
   });
 
@@ -86,6 +101,12 @@ function ownAccount(store: Store, request: FastifyRequest<{ Params: { id: string
 function acceptedTerms(value: unknown): number {
   if (numberOf(value) === currentTermsVersion) return currentTermsVersion;
   throw new Refusal(422, 'outdated_terms');
+}
+
+function servedCountry(value: unknown): number {
+  const country = countryById(numberOf(value));
+  if (country) return country.id;
+  throw new Refusal(422, 'unknown_country');
 }
 
 export function knownModel({ brand }: Store, value: unknown): number {

@@ -42,6 +42,8 @@ export interface Account {
   invitation: Invitation | null;
   emailEditable: boolean;
   phoneEditable: boolean;
+  /** Its address. */
+  photo: string | null;
 }
 
 export interface Invitation {
@@ -60,7 +62,7 @@ export const demoAccounts = [
   { email: 'unverified@example.com', about: 'a vehicle whose card is not verified yet' },
   { email: 'garage@example.com', about: 'five vehicles, each at another stage of its verification' },
   { email: 'explorer@example.com', about: 'no vehicle' },
-  { email: 'dreamer@example.com', about: 'no vehicle, but a model that interests him' },
+  { email: 'dreamer@example.com', about: 'no vehicle, but a model that interests him; address and phone not verified' },
   { email: 'terms@example.com', about: 'accepted an older version of the terms' },
   { email: 'interests@example.com', about: 'no interests chosen' },
 ];
@@ -131,6 +133,8 @@ export const createAccounts = (brand: Brand): Account[] => {
     }),
     demoAccount(1008, 'dreamer@example.com', 'Tariq', 'Aziz', {
       phoneNumber: '501230008',
+      emailConfirmedAt: null,
+      phoneConfirmedAt: null,
       modelId: { vesmar: 504, quenmoor: 401 }[brand],
     }),
     demoAccount(1004, 'terms@example.com', 'Karim', 'Aziz', {
@@ -197,6 +201,7 @@ export const newAccount = (
   invitation: null,
   emailEditable: true,
   phoneEditable: true,
+  photo: null,
   ...known,
 });
 

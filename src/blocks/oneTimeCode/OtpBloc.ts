@@ -1,5 +1,6 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { type OTPType, RequestStatus } from '#data/models/enumerations.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { Countdown } from './Countdown.ts';
 import type { OtpRepository } from './OtpRepository.ts';
 import type { OtpAnswer, OtpRequest } from './otpCalls.ts';
@@ -23,6 +24,8 @@ export interface OtpTask<Purpose extends OTPType> {
   request: OtpRequest<Purpose>;
   /** The seconds until another code may be asked for, when the first one has been sent already. */
   remainingTime?: number;
+  /** What else belongs to the answer to a typed code, such as finding out what is true when it was lost. */
+  settle?: (answer: Promise<ApiResult<OtpAnswer<Purpose>>>) => Promise<ApiResult<OtpAnswer<Purpose>>>;
 }
 
 /** Proves by a one-time password that an address or phone number is the user's own. */
@@ -56,9 +59,9 @@ export class OtpBloc<Purpose extends OTPType = OTPType> extends Bloc<OtpEvent, O
     OtpRequested: () => this.#requestCode(),
     OtpResendRequested: () => this.#requestCode({ isResending: true }),
     OtpCodeSubmitted: async ({ code }) => {
-      const { purpose, request } = this.#task;
+      const { purpose, request, settle = answer => answer } = this.#task;
       this.emit(this.copy({ status: RequestStatus.requesting, codeError: null }));
-      const result = await this.#auth.verifyOtp(purpose, request, code);
+      const result = await settle(this.#auth.verifyOtp(purpose, request, code));
       this.emit(
         result.ok
           ? this.copy({ status: RequestStatus.completedWithSuccess, verified: { answer: result.value } })

@@ -27,6 +27,22 @@ export type InterestType = ValueOf<typeof InterestType>;
 export const InterestPickerEntryType = named('login', 'manageProfile', 'personalDetails');
 export type InterestPickerEntryType = ValueOf<typeof InterestPickerEntryType>;
 
+/** What a user may change about himself. */
+export const MyInfoMoreOption = named('personalDetail', 'phoneNumber', 'email', 'password', 'deleteAccount');
+export type MyInfoMoreOption = ValueOf<typeof MyInfoMoreOption>;
+
+/** How the backend answers somebody who leaves, by his reason. */
+export const DeleteAccountReasonAction = {
+  /** He is deleted at once. */
+  deleteAccount: 'delete_account',
+  emailToCrc: 'email_to_crc',
+  poorAppPerformance: 'app_poorly_performing_response',
+  notTailoredToNeeds: 'app_not_tailored_to_my_needs_response',
+  tooComplicatedApp: 'app_too_complicated_to_use_response',
+  unknown: 'unknown',
+} as const;
+export type DeleteAccountReasonAction = ValueOf<typeof DeleteAccountReasonAction>;
+
 // Signing in
 
 export const AuthType = named('google', 'facebook', 'apple', 'email');

@@ -12,6 +12,8 @@ export const authRoutes = {
   '/forgotPasswordFirst': auth(() => import('./password/ForgotPasswordPage.tsx')),
   '/forgotPasswordSecond': changePasswordPage,
   '/changePassword': changePasswordPage,
+  '/changeEmail': auth(() => import('./email/ChangeEmailPage.tsx')),
+  '/changePhoneNumber': auth(() => import('./phone/ChangePhonePage.tsx')),
   '/retrieveEmail': auth(() => import('./retrieveEmail/RetrieveEmailPage.tsx')),
   '/successRetrieveEmail': auth(() => import('./retrieveEmail/RetrieveEmailSuccessPage.tsx')),
   '/quick_registration': auth(() => import('./quickRegistration/QuickRegistrationPage.tsx')),

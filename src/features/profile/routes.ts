@@ -1,12 +1,19 @@
 import { pagesOf, type Routes } from '#frame/navigation/routes.ts';
 
 const profile = pagesOf(() => import('./register.ts'));
+const manageProfile = () => import('./manageProfile/ManageProfilePage.tsx');
+const deleteAccount = () => import('./deleteAccount/DeleteAccountPage.tsx');
 const languageSettings = profile(() => import('./language/LanguageSettingsPage.tsx'));
 
 export const profileRoutes = {
   '/addInterest': profile(() => import('./interests/AddInterestsPage.tsx')),
   '/settings': profile(() => import('./settings/SettingsPage.tsx')),
   '/contactDetails': profile(() => import('./contactDetails/ContactDetailsPage.tsx')),
+  '/manage_profile_home': profile(async () => ({ default: (await manageProfile()).manageProfileHomePage })),
+  '/settings/manage_profile': profile(manageProfile),
+  '/personalDetail': profile(() => import('./personalDetails/PersonalDetailsPage.tsx')),
+  '/confirm_delete_account_page': profile(deleteAccount),
+  '/successDeleteAccount': profile(async () => ({ default: (await deleteAccount()).deleteAccountRequestedPage })),
   '/languageSettings': languageSettings,
   '/settings/languageSettings': languageSettings,
 } satisfies Partial<Routes>;

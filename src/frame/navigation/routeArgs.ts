@@ -299,8 +299,8 @@ export interface RouteArgs {
   /** Where it was started; from home unless given. */
   '/addCar': AddCarType | undefined;
   '/changePassword': undefined;
-  '/changeEmail': Later;
-  '/personalDetail': Later;
+  '/changeEmail': undefined;
+  '/personalDetail': undefined;
   '/legalContent': LegalContentArgs;
   '/camera': CameraCaptureOptions;
   '/previewCameraImage': PreviewPageOptions;
@@ -308,8 +308,8 @@ export interface RouteArgs {
   '/recordVideo': undefined;
   /** Closes with a `VideoPreviewResult`. */
   '/previewVideo': VideoPreviewArgs;
-  '/confirm_delete_account_page': Later;
-  '/successDeleteAccount': Later;
+  '/confirm_delete_account_page': undefined;
+  '/successDeleteAccount': undefined;
   '/appAssist': RoadsideCaseArgs;
   /** The basket, of which `CartCubit` has the latest. */
   '/cartList': undefined;
@@ -319,7 +319,7 @@ export interface RouteArgs {
   '/orderDetail': StoreOrder;
   '/kvxWebView': WebPageArgs;
   '/trackYourOrder': WebPageArgs;
-  '/changePhoneNumber': Later;
+  '/changePhoneNumber': undefined;
   '/multipleAttachmentsPreview': AttachmentPreviewArgs;
   '/BrowserPage': WebPageArgs;
   '/retrieveEmail': undefined;
@@ -329,7 +329,7 @@ export interface RouteArgs {
   /** The vehicle whose ownership is to be proved. */
   '/uploadDocumentPage': UserVehicle;
   '/address_form_page': AddressFormArgs;
-  '/manage_profile_home': Later;
+  '/manage_profile_home': undefined;
   /** The inbox, at the edge of a wide screen. */
   '/notificationSlider': undefined;
   '/location_home': Later;
@@ -384,7 +384,7 @@ export interface RouteArgs {
   '/settings': undefined;
   '/settings/languageSettings': undefined;
   '/settings/location': Later;
-  '/settings/manage_profile': Later;
+  '/settings/manage_profile': undefined;
   '/settings/about': Later;
   '/settings/termsConditions': Later;
   '/settings/privacyPolicy': Later;

@@ -5,6 +5,15 @@ import { secureStore } from '#platform/secureStore.ts';
 
 const loggedInId = 'logged_in_id';
 
+/** What the user may tell anew about himself. The rest stays as it is. */
+export interface ProfileChanges {
+  readonly first_name?: string;
+  readonly last_name?: string;
+  readonly country_id?: number;
+  readonly general_interest_ids?: readonly number[];
+  readonly driving_experience_interest_ids?: readonly number[];
+}
+
 /** The signed-in user, at the backend and on the device. */
 export class UserRepository {
   readonly #api: ApiClient;
@@ -29,16 +38,27 @@ export class UserRepository {
       read: userProfileFromJson,
     });
 
-  saveInterests = (userId: number, general: readonly number[], driving: readonly number[]) =>
-    this.#api.ask({
+  updateUserProfile(userId: number, changes: ProfileChanges) {
+    const sent = Object.entries(changes).map(([key, value]) => [
+      key,
+      Array.isArray(value) ? `[${value.join(', ')}]` : value,
+    ]);
+    return this.#api.ask({
       method: 'PATCH',
       path: `/users/${userId}`,
-      query: {
-        general_interest_ids: `[${general.join(', ')}]`,
-        driving_experience_interest_ids: `[${driving.join(', ')}]`,
-      },
+      query: Object.fromEntries(sent),
       read: userProfileFromJson,
     });
+  }
+
+  uploadProfileImage(photo: File) {
+    const body = new FormData();
+    body.append('profile_image', photo);
+    return this.#api.ask(
+      { method: 'PATCH', path: '/users/upload', query: { locale: null }, body, read: userProfileFromJson },
+      { onlyStatus200: true },
+    );
+  }
 
   /** The model whose home somebody without a vehicle sees. */
   setDemoModel = (userId: number, modelId: number) =>

@@ -5,6 +5,7 @@ import { type Fault, firstFault } from '#features/auth/firstFault.ts';
 import { validateConfirmPassword, validatePasswordComplexity } from '#features/auth/validators.ts';
 import { validateNotEmpty } from '#frame/forms/validators.ts';
 import type { PasswordResetTarget } from '#frame/navigation/routeArgs.ts';
+import { mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 
 type ChangePasswordEvent =
@@ -50,9 +51,13 @@ export class ChangePasswordBloc extends Bloc<ChangePasswordEvent, ChangePassword
     ConfirmPasswordChanged: ({ typed }) => this.#change({ confirmPassword: typed }),
 
     ChangePasswordSubmitted: () =>
-      this.#submit(['currentPassword', 'newPassword', 'confirmPassword'], ({ currentPassword, newPassword }) =>
-        this.#auth.changePassword(currentPassword, newPassword),
-      ),
+      this.#submit(['currentPassword', 'newPassword', 'confirmPassword'], async ({ currentPassword, newPassword }) => {
+        const result = await this.#auth.changePassword(currentPassword, newPassword);
+        if (result.ok || !mayHaveBeenDone(result.failure)) return result;
+        // Only where the change was made, the new password can take its own place.
+        const proof = await this.#auth.changePassword(newPassword, newPassword);
+        return proof.ok ? proof : result;
+      }),
     ResetPasswordSubmitted: ({ target: { email, passwordToken } }) =>
       this.#submit(['newPassword', 'confirmPassword'], ({ newPassword }) =>
         this.#auth.resetPassword(email, passwordToken, newPassword),

@@ -19,7 +19,8 @@ type Path = '/changePassword' | '/forgotPasswordSecond';
 export default page<Path, { change: ChangePasswordBloc }>('/changePassword', {
   holders: () => ({ change: get(ChangePasswordBloc) }),
   start: (_, target) => {
-    if (target) get(AnalyticsService).executeEvent('loginChangePasswordScreenViewed');
+    const event = target ? 'loginChangePasswordScreenViewed' : 'manageProfileChangePasswordScreenViewed';
+    get(AnalyticsService).executeEvent(event);
   },
   view: ChangePasswordPage,
 });

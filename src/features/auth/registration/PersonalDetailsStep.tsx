@@ -7,6 +7,7 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { VerifiedBadge } from '#ui/controls/badges/VerifiedBadge.tsx';
+import { choosePhoneCode } from '#ui/controls/countryPicker/choosePhoneCode.ts';
 import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
 import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { PickerField } from '#ui/controls/fields/PickerField.tsx';
@@ -36,13 +37,8 @@ export function PersonalDetailsStep({ registration, children }: PersonalDetailsS
       selectedCountryId: residenceCountry?.id ?? null,
       onSelected: country => registration.add({ type: 'CountrySelectedEvent', country }),
     });
-  const choosePhoneCode = () =>
-    navigation.pushRoute('/countryListSelectionPage', {
-      selectedCountryId: phoneCountry?.id ?? null,
-      title: text('selectCountryCodeTitle'),
-      showPhoneCodes: true,
-      onSelected: country => registration.add({ type: 'PhoneCountrySelectedEvent', country }),
-    });
+  const changePhoneCode = () =>
+    choosePhoneCode(phoneCountry, country => registration.add({ type: 'PhoneCountrySelectedEvent', country }));
   const { phone_code, phone_number } = phoneOf(state);
   const canBeCalled = phone_code !== '' && validateMobileNumber(phone_number) === null;
   const phoneBadge = canBeCalled && (
@@ -65,7 +61,7 @@ export function PersonalDetailsStep({ registration, children }: PersonalDetailsS
         {...fieldOf('phoneNumber')}
         numberLabel={text('phoneFieldHint')}
         phoneCode={phone_code || 'XXX'}
-        onCodeTap={() => void choosePhoneCode()}
+        onCodeTap={changePhoneCode}
         suffix={phoneBadge}
       />
       {children}

@@ -8,6 +8,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import { choosePhoneCode } from '#ui/controls/countryPicker/choosePhoneCode.ts';
 import { ChassisNumberField } from '#ui/controls/fields/ChassisNumberField.tsx';
 import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -28,13 +29,8 @@ function RetrieveEmailPage({ retrieval }: { retrieval: RetrieveEmailBloc }) {
 
   const changeVin = (vin: string) => retrieval.add({ type: 'RetrieveEmailVinEvent', vin });
   const submit = () => retrieval.add({ type: 'RetrieveEmailSubmitEvent' });
-  const choosePhoneCode = () =>
-    get(NavigationService).pushRoute('/countryListSelectionPage', {
-      selectedCountryId: country?.id ?? null,
-      title: text('selectCountryCodeTitle'),
-      showPhoneCodes: true,
-      onSelected: chosen => retrieval.add({ type: 'RetrieveEmailCountryEvent', country: chosen }),
-    });
+  const changePhoneCode = () =>
+    choosePhoneCode(country, chosen => retrieval.add({ type: 'RetrieveEmailCountryEvent', country: chosen }));
   return (
     <BrandScaffold
       title={text('retrieveEmail')}
@@ -51,7 +47,7 @@ function RetrieveEmailPage({ retrieval }: { retrieval: RetrieveEmailBloc }) {
           <PhoneCodeSelector
             numberLabel={text('phoneNumberTitle')}
             phoneCode={country?.phone_codes[0] ?? 'XXX'}
-            onCodeTap={() => void choosePhoneCode()}
+            onCodeTap={changePhoneCode}
             initialText={phoneNumber}
             errorText={fault?.field === 'phoneNumber' ? fault.message : null}
             onChanged={typed => retrieval.add({ type: 'RetrieveEmailPhoneEvent', phoneNumber: typed })}

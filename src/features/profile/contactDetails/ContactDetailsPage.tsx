@@ -1,14 +1,15 @@
 import { useRef } from 'react';
 import { useHolder } from '#core/useHolder.ts';
+import css from '#features/profile/form.module.css';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ContactDetailsArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import { choosePhoneCode } from '#ui/controls/countryPicker/choosePhoneCode.ts';
 import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
 import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
-import css from './ContactDetailsPage.module.css';
 import { type ContactField, FormValidator } from './FormValidator.ts';
 
 export default page('/contactDetails', {
@@ -30,14 +31,10 @@ function ContactDetailsPage({ form, args }: { form: FormValidator; args: Contact
 
   const errorOf = (field: ContactField) => errors[field] && text(errors[field]);
   const check = (field: ContactField) => (value: string) => void form.validate({ [field]: value });
-  const chooseCountry = () =>
-    navigation.pushRoute('/countryListSelectionPage', {
-      selectedCountryId: country?.id ?? null,
-      showPhoneCodes: true,
-      onSelected: chosen => {
-        if (phoneNumber.current) phoneNumber.current.value = '';
-        form.selectCountry(chosen);
-      },
+  const changePhoneCode = () =>
+    choosePhoneCode(country, chosen => {
+      if (phoneNumber.current) phoneNumber.current.value = '';
+      form.selectCountry(chosen);
     });
   const update = () => {
     const typed = {
@@ -52,7 +49,7 @@ function ContactDetailsPage({ form, args }: { form: FormValidator; args: Contact
   };
 
   const fields = (
-    <div className={css.fields}>
+    <div className={css.form}>
       <AppTextField
         ref={firstName}
         label={text('firstNameFieldTitle')}
@@ -82,7 +79,7 @@ function ContactDetailsPage({ form, args }: { form: FormValidator; args: Contact
         ref={phoneNumber}
         numberLabel={text('phoneNumberTitle')}
         phoneCode={phoneCode}
-        onCodeTap={chooseCountry}
+        onCodeTap={changePhoneCode}
         initialText={contactInfo.phoneNumber}
         errorText={errorOf('phoneNumber')}
         onChanged={check('phoneNumber')}

@@ -1,26 +1,21 @@
-import { InterestsSection } from '#blocks/interests/InterestsSection.tsx';
 import { showLogoutSheet } from '#blocks/logout/showLogoutSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
-import { InterestPickerEntryType, InterestType, RequestStatus } from '#data/models/enumerations.ts';
+import { InterestPickerEntryType, RequestStatus } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { openNextScreen } from '#frame/user/enterApp.ts';
-import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
-import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import css from './AddInterestsPage.module.css';
+import { InterestFields, loadInterests } from './InterestFields.tsx';
 import { InterestsEditBloc } from './InterestsEditBloc.ts';
 
 export default page('/addInterest', {
   holders: () => ({ edit: get(InterestsEditBloc) }),
-  start: ({ edit }) => load(edit),
+  start: ({ edit }) => loadInterests(edit),
   view: AddInterestsPage,
 });
-
-const load = (edit: InterestsEditBloc) => edit.add({ type: 'LoadInterests', user: get(UserDataCubit).state.user });
 
 interface AddInterestsPageProps {
   edit: InterestsEditBloc;
@@ -31,27 +26,13 @@ interface AddInterestsPageProps {
 function AddInterestsPage({ edit, args }: AddInterestsPageProps) {
   const { text } = useTexts();
   const close = useClosePage();
-  const { interests, loadStatus, loadError, missing, saveStatus } = useHolder(edit);
+  const { loadStatus, saveStatus } = useHolder(edit);
   const isFromProfile = args === InterestPickerEntryType.manageProfile;
-  const user = get(UserDataCubit);
-  useHolderListener(edit, ({ savedProfile, saveError }) => {
-    if (saveError !== null) showToastMessage(saveError);
-    if (!savedProfile) return;
-    user.setSignedInUser(user.state.loggedInID, savedProfile);
+  useHolderListener(edit, ({ isSaved }) => {
+    if (!isSaved) return;
     if (isFromProfile) close();
     else openNextScreen(null);
   });
-  const isLoaded = loadStatus === RequestStatus.completedWithSuccess;
-  const fields = Object.values(InterestType).map(type => (
-    <InterestsSection
-      key={type}
-      type={type}
-      items={interests[type]}
-      entryType={InterestPickerEntryType.login}
-      isMissing={missing.includes(type)}
-      onChanged={items => edit.add({ type: 'InterestsChosen', kind: type, items })}
-    />
-  ));
   return (
     <BrandScaffold
       title={text('addYourInterest')}
@@ -61,14 +42,14 @@ function AddInterestsPage({ edit, args }: AddInterestsPageProps) {
       scrollBody={
         <div className={css.form}>
           <p className={css.description}>{text('addInterestDescription')}</p>
-          {isLoaded ? fields : <LoadStatusView status={loadStatus} message={loadError} onTryAgain={() => load(edit)} />}
+          <InterestFields edit={edit} entryType={InterestPickerEntryType.login} />
         </div>
       }
       bottomPanel={
         <BottomActionPanel
           primaryText={text('add')}
-          primaryDisabled={!isLoaded}
-          onPrimary={() => edit.add({ type: 'SaveInterests', userId: user.state.loggedInID })}
+          primaryDisabled={loadStatus !== RequestStatus.completedWithSuccess}
+          onPrimary={() => edit.add({ type: 'SaveInterests' })}
         />
       }
     />

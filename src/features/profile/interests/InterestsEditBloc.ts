@@ -1,3 +1,4 @@
+import { dequal } from 'dequal';
 import { chosenOf, withChosen } from '#blocks/interests/chosenInterests.ts';
 import type { InterestsRepository } from '#blocks/interests/InterestsRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
@@ -6,13 +7,20 @@ import type { InterestItem } from '#data/models/interest.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
-import type { UserRepository } from '#frame/user/UserRepository.ts';
+import { changeUser } from '#frame/user/changeUser.ts';
+import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import type { ProfileChanges, UserRepository } from '#frame/user/UserRepository.ts';
+import { text } from '#l10n/texts.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 type InterestsEditEvent =
   /** What the user has chosen before stays chosen. */
   | { type: 'LoadInterests'; user: UserProfile }
   | { type: 'InterestsChosen'; kind: InterestType; items: readonly InterestItem[] }
-  | { type: 'SaveInterests'; userId: number };
+  /** With the other details that the user has changed, if the page has any. */
+  | { type: 'SaveInterests'; details?: PersonalDetails };
+
+type PersonalDetails = Pick<ProfileChanges, 'first_name' | 'last_name' | 'country_id'>;
 
 export interface InterestsEditState {
   readonly interests: Readonly<Record<InterestType, readonly InterestItem[]>>;
@@ -21,20 +29,20 @@ export interface InterestsEditState {
   /** The kinds without a choice when the user wanted to save. */
   readonly missing: readonly InterestType[];
   readonly saveStatus: RequestStatus;
-  /** The saved user, or why saving failed; for one emission only. */
-  readonly savedProfile: UserProfile | null;
-  readonly saveError: string | null;
+  /** For one emission only. */
+  readonly isSaved: boolean;
 }
 
 interface Collaborators {
   interests: InterestsRepository;
+  user: UserDataCubit;
   users: UserRepository;
   analytics: AnalyticsService;
 }
 
 /** Lets the user choose his interests of both kinds and saves them to his profile. */
 export class InterestsEditBloc extends Bloc<InterestsEditEvent, InterestsEditState> {
-  protected override readonly oneShot = { savedProfile: null, saveError: null };
+  protected override readonly oneShot = { isSaved: false };
   readonly #with: Collaborators;
 
   constructor(collaborators: Collaborators) {
@@ -44,8 +52,7 @@ export class InterestsEditBloc extends Bloc<InterestsEditEvent, InterestsEditSta
       loadError: null,
       missing: [],
       saveStatus: RequestStatus.notRequested,
-      savedProfile: null,
-      saveError: null,
+      isSaved: false,
     });
     this.#with = collaborators;
   }
@@ -76,21 +83,36 @@ export class InterestsEditBloc extends Bloc<InterestsEditEvent, InterestsEditSta
       this.emit(this.copy({ interests: { ...this.state.interests, [kind]: items }, missing }));
     },
 
-    SaveInterests: async ({ userId }) => {
-      const { interests, saveStatus } = this.state;
+    SaveInterests: async ({ details }) => {
+      const { interests, loadStatus, saveStatus } = this.state;
       if (saveStatus === RequestStatus.requesting) return;
-      const missing = Object.values(InterestType).filter(kind => !chosenOf(interests[kind]).length);
+      // Where nothing could be chosen, what the user has chosen before stays.
+      const isLoaded = loadStatus === RequestStatus.completedWithSuccess;
+      const missing = Object.values(InterestType).filter(kind => isLoaded && !chosenOf(interests[kind]).length);
       this.emit(this.copy({ missing }));
       if (missing.length) return;
+
       this.emit(this.copy({ saveStatus: RequestStatus.requesting }));
-      const { users, analytics } = this.#with;
-      const result = await users.saveInterests(userId, idsOf(interests.general), idsOf(interests.drivingExperience));
-      if (result.ok) analytics.executeEvent('updateGeneralInfoDrivingInfoSuccess');
-      this.emit(
-        result.ok
-          ? this.copy({ saveStatus: RequestStatus.completedWithSuccess, savedProfile: result.value })
-          : this.copy({ saveStatus: RequestStatus.completedWithFailure, saveError: result.failure.message }),
-      );
+      const { user, users, analytics } = this.#with;
+      const changes = {
+        ...details,
+        ...(isLoaded && {
+          general_interest_ids: idsOf(chosenOf(interests.general)),
+          driving_experience_interest_ids: idsOf(chosenOf(interests.drivingExperience)),
+        }),
+      };
+      const result = await changeUser(users.updateUserProfile(user.state.loggedInID, changes), saved => {
+        const now = changeableDetailsOf(saved);
+        return dequal(now, { ...now, ...changes });
+      });
+      if (result.ok) {
+        analytics.executeEvent(details ? 'editPersonalInfoSuccess' : 'updateGeneralInfoDrivingInfoSuccess');
+        if (details) showToastMessage(text('personalDetailSuccessMessage'));
+        this.emit(this.copy({ saveStatus: RequestStatus.completedWithSuccess, isSaved: true }));
+      } else {
+        showToastMessage(result.failure.message);
+        this.emit(this.copy({ saveStatus: RequestStatus.completedWithFailure }));
+      }
     },
   };
 
@@ -99,4 +121,12 @@ export class InterestsEditBloc extends Bloc<InterestsEditEvent, InterestsEditSta
   }
 }
 
-const idsOf = (items: readonly InterestItem[]) => chosenOf(items).map(({ id }) => id);
+const idsOf = (items: readonly InterestItem[]) => items.map(({ id }) => id);
+
+const changeableDetailsOf = (user: UserProfile): Required<ProfileChanges> => ({
+  first_name: user.first_name,
+  last_name: user.last_name,
+  country_id: user.country_id,
+  general_interest_ids: idsOf(user.general_interests),
+  driving_experience_interest_ids: idsOf(user.driving_experience_interests),
+});

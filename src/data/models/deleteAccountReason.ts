@@ -1,0 +1,14 @@
+import type * as v from 'valibot';
+import { DeleteAccountReasonAction } from './enumerations.ts';
+import { flag, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+
+const deleteAccountReason = record('DeleteAccountReason', {
+  id: integer,
+  title: withDefault(text, ''),
+  /** Whether the user may say more about it. */
+  comment: withDefault(flag, false),
+  action: optional(oneOf(DeleteAccountReasonAction)),
+});
+export type DeleteAccountReason = v.InferOutput<typeof deleteAccountReason>;
+
+export const deleteAccountReasonsFromJson = reader(list(deleteAccountReason));

@@ -1,0 +1,65 @@
+import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { type AuthRepository, isEmailTaken } from '#features/auth/AuthRepository.ts';
+import { type Fault, firstFault } from '#features/auth/firstFault.ts';
+import { validateEmailFormat } from '#features/auth/validators.ts';
+
+type ChangeEmailEvent =
+  | { type: 'NewEmailChanged'; typed: string }
+  | { type: 'ConfirmEmailChanged'; typed: string }
+  | { type: 'ChangeEmailSubmitted' };
+
+interface Emails {
+  readonly newEmail: string;
+  readonly confirmEmail: string;
+}
+
+export interface ChangeEmailState extends Emails {
+  readonly fault: Fault<keyof Emails> | null;
+  /** The last address that the backend has refused, and in which words. */
+  readonly taken: { readonly email: string; readonly message: string } | null;
+  /** The address to which a code is to be sent; for one emission only. */
+  readonly codeReceiver: string | null;
+}
+
+/** Checks the address that is to take the place of the user's own. An accepted code changes it. */
+export class ChangeEmailBloc extends Bloc<ChangeEmailEvent, ChangeEmailState> {
+  protected override readonly oneShot = { codeReceiver: null };
+  readonly #auth: AuthRepository;
+
+  constructor(auth: AuthRepository) {
+    super({ newEmail: '', confirmEmail: '', fault: null, taken: null, codeReceiver: null });
+    this.#auth = auth;
+  }
+
+  protected readonly on: Handlers<ChangeEmailEvent> = {
+    NewEmailChanged: async ({ typed }) => {
+      this.#change({ newEmail: typed });
+      if (validateEmailFormat(typed)) return;
+      const result = await this.#auth.checkEmailForSignUp(typed);
+      if (result.ok || !isEmailTaken(result.failure) || typed !== this.state.newEmail) return;
+      this.emit(this.copy({ taken: { email: typed, message: result.failure.message } }));
+    },
+    ConfirmEmailChanged: ({ typed }) => this.#change({ confirmEmail: typed }),
+
+    ChangeEmailSubmitted: () => {
+      const { newEmail, taken } = this.state;
+      const fault = firstFault(this.state, checks, ['newEmail', 'confirmEmail']);
+      const isFree = taken?.email !== newEmail;
+      this.emit(this.copy({ fault, codeReceiver: fault || !isFree ? null : newEmail }));
+    },
+  };
+
+  /** Nobody is told of a fault before he has typed it all, but at once that it is mended. */
+  #change(changes: Partial<Emails>): void {
+    const next = this.copy(changes);
+    this.emit({ ...next, fault: next.fault && firstFault(next, checks, [next.fault.field]) });
+  }
+}
+
+const checks = {
+  newEmail: ({ newEmail }: Emails) => validateEmailFormat(newEmail, { isNewEmail: true }),
+  confirmEmail: ({ newEmail, confirmEmail }: Emails) => {
+    if (!confirmEmail) return 'confirmEmailEmptyMessage';
+    return confirmEmail.toLowerCase() === newEmail.toLowerCase() ? null : 'confirmEmailError';
+  },
+} as const;

@@ -1,0 +1,76 @@
+import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import css from '#features/auth/forms.module.css';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { changeUser } from '#frame/user/changeUser.ts';
+import { text } from '#l10n/texts.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { choosePhoneCode } from '#ui/controls/countryPicker/choosePhoneCode.ts';
+import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
+import { ChangePhoneBloc, type ChangePhoneState, phoneCodeOf } from './ChangePhoneBloc.ts';
+
+export default page('/changePhoneNumber', {
+  holders: () => ({ change: get(ChangePhoneBloc) }),
+  start: () => get(AnalyticsService).executeEvent('manageProfileChangePhoneScreenViewed'),
+  view: ChangePhonePage,
+});
+
+/** Gives the user another phone number, once he has proved by a code that it is his. */
+function ChangePhonePage({ change }: { change: ChangePhoneBloc }) {
+  const { text } = useTexts();
+  const close = useClosePage();
+  const state = useHolder(change);
+  const { country, newPhone, confirmPhone, fault } = state;
+  useHolderListener(change, ({ codeReceiver }) => codeReceiver && void proveByCode(codeReceiver, close));
+  const submit = () => change.add({ type: 'RequestPhoneOtpEvent' });
+  const phoneCode = {
+    phoneCode: phoneCodeOf(state) || 'XXX',
+    onCodeTap: () =>
+      choosePhoneCode(country, chosen => change.add({ type: 'CountryCodeChosenEvent', country: chosen })),
+  };
+  return (
+    <BrandScaffold
+      title={text('changePhoneNumber')}
+      showBackButton
+      scrollBody={
+        <div className={css.form}>
+          <PhoneCodeSelector
+            {...phoneCode}
+            numberLabel={text('newPhoneNumber')}
+            inputAction="next"
+            initialText={newPhone}
+            errorText={fault?.field === 'newPhone' ? fault.message : null}
+            onChanged={typed => change.add({ type: 'NewPhoneChangedEvent', typed })}
+          />
+          <PhoneCodeSelector
+            {...phoneCode}
+            numberLabel={text('confirmPhoneNumber')}
+            initialText={confirmPhone}
+            errorText={fault?.field === 'confirmPhone' ? fault.message : null}
+            onChanged={typed => change.add({ type: 'ConfirmPhoneChangedEvent', typed })}
+            onSubmitted={submit}
+          />
+        </div>
+      }
+      bottomPanel={<BottomActionPanel primaryText={text('requestAOneTimePassword')} onPrimary={submit} />}
+    />
+  );
+}
+
+async function proveByCode(phone: NonNullable<ChangePhoneState['codeReceiver']>, close: () => void): Promise<void> {
+  const isChanged = await showOtpSheet({
+    purpose: 'changePhone',
+    request: phone,
+    message: text('otpMessagePhone'),
+    settle: answer => changeUser(answer, user => user.phone_number === phone.phone_number),
+  });
+  if (!isChanged) return;
+  get(AnalyticsService).executeEvent('changePhoneSuccess');
+  close();
+  showToastMessage(text('changePhoneSuccessMessage'));
+}

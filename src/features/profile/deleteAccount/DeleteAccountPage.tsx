@@ -1,0 +1,90 @@
+import { Fragment, useRef } from 'react';
+import { useHolder } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
+import { brandAppTitleText } from '#frame/brandTexts.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { Icon } from '#ui/assets/Icon.tsx';
+import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
+import { StatusMessageCard } from '#ui/controls/cards/StatusMessageCard.tsx';
+import { CheckBoxRow } from '#ui/controls/fields/CheckBoxRow.tsx';
+import { CommentsBox } from '#ui/controls/fields/CommentsBox.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
+import css from './DeleteAccount.module.css';
+import { DeleteAccountCubit } from './DeleteAccountCubit.ts';
+
+export default page('/confirm_delete_account_page', {
+  holders: () => ({ deletion: get(DeleteAccountCubit) }),
+  start: ({ deletion }) => void deletion.loadReasons(),
+  view: DeleteAccountPage,
+});
+
+/** Its code comes with the page that leads to it: nothing may fail once the account is gone. */
+export const deleteAccountRequestedPage = page('/successDeleteAccount', { view: DeleteAccountRequestedPage });
+
+const icon = 'assets/images/icons/manage_profile/ic_delete_account.svg';
+
+function DeleteAccountPage({ deletion }: { deletion: DeleteAccountCubit }) {
+  const { text } = useTexts();
+  const { reasons, chosen, loadStatus, loadError, isDeleting } = useHolder(deletion);
+  // There as long as the chosen reason may be commented on.
+  const comment = useRef<HTMLTextAreaElement>(null);
+  const isLoaded = loadStatus === RequestStatus.completedWithSuccess;
+  const choice = reasons.map(reason => (
+    <Fragment key={reason.id}>
+      <CheckBoxRow
+        label={<BidiText>{reason.title}</BidiText>}
+        isChecked={reason === chosen}
+        onChanged={() => deletion.choose(reason)}
+      />
+      {reason === chosen && reason.comment && <CommentsBox ref={comment} label={text('optionalHint')} />}
+    </Fragment>
+  ));
+  return (
+    <BrandScaffold
+      title={text('deleteAccount')}
+      showBackButton
+      isLoading={isDeleting}
+      scrollBody={
+        <RoundedBox padded className={css.card}>
+          <Icon path={icon} color="var(--brand-dark)" className={css.icon} />
+          <BidiText as="p">{text('deleteAccountConfirmMessage', brandAppTitleText())}</BidiText>
+          <BidiText as="p">{text('deleteAccountListTitle')}</BidiText>
+          {isLoaded ? (
+            choice
+          ) : (
+            <LoadStatusView status={loadStatus} message={loadError} onTryAgain={() => void deletion.loadReasons()} />
+          )}
+        </RoundedBox>
+      }
+      bottomPanel={
+        <BottomActionPanel
+          primaryText={text('btnDelete')}
+          primaryDisabled={!isLoaded}
+          onPrimary={() => void deletion.deleteAccount(comment.current?.value ?? null)}
+        />
+      }
+    />
+  );
+}
+
+/** Tells somebody who has been signed out that his account is going to be deleted. */
+function DeleteAccountRequestedPage() {
+  const { text, capital } = useTexts();
+  return (
+    <BrandScaffold
+      scrollBody={
+        <StatusMessageCard
+          icon={icon}
+          title={capital(text('successDeleteAccountTitle'))}
+          message={text('successDeleteAccountMessage', brandAppTitleText())}
+        />
+      }
+      bottomPanel={<BottomActionPanel onPrimary={() => get(NavigationService).goToRoute('/prelogin')} />}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { deleteAccountReasonsFromJson } from '#data/models/deleteAccountReason.ts';
+import { appConfig } from '#frame/configuration.ts';
+import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { ignoreReply, withQuery } from '#frame/network/requests.ts';
+
+/** How a user leaves for good. */
+export class DeleteAccountRepository {
+  readonly #api: ApiClient;
+
+  constructor(api: ApiClient) {
+    this.#api = api;
+  }
+
+  fetchDeleteAccountReasons = () => this.#api.ask(withQuery('GET', '/reasons', {}, deleteAccountReasonsFromJson));
+
+  sendDeleteAccountEmail(reason_id: number, comment: string | null) {
+    const query = { reason_id, send_email: true, bundle_id: appConfig.appBundleId, platform: 'android', comment };
+    return this.#api.ask(withQuery('POST', '/delete_account_email', query, ignoreReply));
+  }
+
+  /** Whether the backend no longer knows the user: it then refuses him with a code. */
+  async isDeleted(userId: number): Promise<boolean> {
+    const result = await this.#api.ask(withQuery('GET', `/users/${userId}`, {}, ignoreReply), { keepsSession: true });
+    return !result.ok && result.failure.kind === 'server' && result.failure.code !== null;
+  }
+}

@@ -1,0 +1,53 @@
+import { AuthType, MyInfoMoreOption } from '#data/models/enumerations.ts';
+import type { UserProfile } from '#data/models/user.ts';
+import { showDeleteAccountNotice } from '#features/profile/deleteAccount/showDeleteAccountNotice.tsx';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { type TextKey, text } from '#l10n/texts.ts';
+import { optionIcons } from '#ui/assets/optionIcons.ts';
+import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
+
+/** What the user may change, which depends on how he signs in. */
+export function myInfoOptions(user: UserProfile): MyInfoMoreOption[] {
+  const hasPassword = !user.type || user.type === AuthType.email;
+  const isOffered: Record<MyInfoMoreOption, boolean> = {
+    personalDetail: true,
+    // A number that he typed when he registered with a provider counts as fixed only until it is confirmed.
+    phoneNumber: hasPassword || user.phone_editable || user.phone_confirmed_at !== null,
+    email: hasPassword || user.email_editable,
+    password: hasPassword,
+    deleteAccount: true,
+  };
+  return Object.values(MyInfoMoreOption).filter(option => isOffered[option]);
+}
+
+const labels: Record<MyInfoMoreOption, TextKey> = {
+  personalDetail: 'personalDetails',
+  phoneNumber: 'changePhoneNumber',
+  email: 'changeEmail',
+  password: 'changePassword',
+  deleteAccount: 'deleteAccount',
+};
+
+const [personalDetail, phoneNumber, email, password, deleteAccount] = optionIcons.personalInfo;
+const icons = { personalDetail, phoneNumber, email, password, deleteAccount };
+
+const pages = {
+  personalDetail: '/personalDetail',
+  phoneNumber: '/changePhoneNumber',
+  email: '/changeEmail',
+  password: '/changePassword',
+} as const;
+
+/** Lets the user choose what he wants to change, and leads him there. */
+export async function chooseMyInfoOption(user: UserProfile): Promise<void> {
+  const options = myInfoOptions(user);
+  const chosen = await showSelectionBottomSheet({
+    title: text('myInfoMoreOption'),
+    options,
+    labelOf: option => text(labels[option]),
+    icons: options.map(option => icons[option]),
+  });
+  if (chosen === MyInfoMoreOption.deleteAccount) await showDeleteAccountNotice();
+  else if (chosen) await get(NavigationService).pushRoute(pages[chosen]);
+}

@@ -1,0 +1,26 @@
+import { success } from '#core/Result.ts';
+import type { UserProfile } from '#data/models/user.ts';
+import { get } from '#frame/locator.ts';
+import { mayHaveBeenDone } from '#frame/network/failures.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { UserDataCubit } from './UserDataCubit.ts';
+
+/**
+ * Takes over the signed-in user as the backend answers him after a change. When only the answer was lost, the user
+ * himself tells whether the change was made.
+ */
+export async function changeUser(
+  request: Promise<ApiResult<UserProfile>>,
+  isMade: (user: UserProfile) => boolean,
+): Promise<ApiResult<UserProfile>> {
+  const user = get(UserDataCubit);
+  const { loggedInID } = user.state;
+  const result = await request;
+  // He may have signed out meanwhile.
+  if (user.state.loggedInID !== loggedInID) return result;
+  if (result.ok) user.setSignedInUser(loggedInID, result.value);
+  else if (mayHaveBeenDone(result.failure) && (await user.refreshSignedInUser()) && isMade(user.state.user)) {
+    return success(user.state.user);
+  }
+  return result;
+}
