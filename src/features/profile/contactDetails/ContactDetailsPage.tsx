@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useHolder } from '#core/useHolder.ts';
+import { type ContactField, FormValidator } from '#features/profile/FormValidator.ts';
 import css from '#features/profile/form.module.css';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -10,7 +11,6 @@ import { choosePhoneCode } from '#ui/controls/countryPicker/choosePhoneCode.ts';
 import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
 import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
-import { type ContactField, FormValidator } from './FormValidator.ts';
 
 export default page('/contactDetails', {
   holders: ({ contactInfo }: ContactDetailsArgs) => ({ form: new FormValidator(contactInfo.country) }),

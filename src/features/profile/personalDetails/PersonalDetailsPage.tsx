@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { InterestPickerEntryType, RequestStatus } from '#data/models/enumerations.ts';
-import { type ContactField, FormValidator } from '#features/profile/contactDetails/FormValidator.ts';
+import { type ContactField, FormValidator } from '#features/profile/FormValidator.ts';
 import css from '#features/profile/form.module.css';
 import { InterestFields, loadInterests } from '#features/profile/interests/InterestFields.tsx';
 import { InterestsEditBloc } from '#features/profile/interests/InterestsEditBloc.ts';

@@ -18,11 +18,11 @@ export type ContactField = keyof typeof checks;
 
 export interface ContactFormState {
   readonly errors: Readonly<Partial<Record<ContactField, ValidationResult>>>;
-  /** It supplies the dialling code. */
+  /** Where the person lives, or whose dialling code his number has. */
   readonly country: CountryConfig | null;
 }
 
-/** Checks the fields of a contact person, each as it is left and all before they are taken over. */
+/** Checks what a form says of a person, each field as it changes and all before they are taken over. */
 export class FormValidator extends Cubit<ContactFormState> {
   constructor(country: CountryConfig | null) {
     super({ errors: {}, country });
