@@ -44,7 +44,7 @@ test('who prefers not to share his interests has answered, and any change lowers
   signIn({ general_interests: [interest(1)] });
   expect(user().general_interests.map(({ id }) => id)).toEqual([1]);
   holder.setSessionTimeOut(true);
-  holder.setUserEmail('new@example.com');
+  holder.setEmailConfirmedAt('2027-01-02');
   expect(holder.state.isSessionTimeOut).toBe(false);
 });
 

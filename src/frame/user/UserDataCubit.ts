@@ -95,8 +95,6 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   }
 
   markUserRegular = (): void => this.#change({ kind: UserType.regular });
-  setUserEmail = (email: string): void => this.#change({ email });
-  setUserPhone = (phone_code: string, phone_number: string): void => this.#change({ phone_code, phone_number });
   setEmailConfirmedAt = (email_confirmed_at: string): void => this.#change({ email_confirmed_at });
   setPhoneConfirmedAt = (phone_confirmed_at: string): void => this.#change({ phone_confirmed_at });
 

@@ -13,12 +13,9 @@ export async function changeUser(
   request: Promise<ApiResult<UserProfile>>,
   isMade: (user: UserProfile) => boolean,
 ): Promise<ApiResult<UserProfile>> {
-  const user = get(UserDataCubit);
-  const { loggedInID } = user.state;
   const result = await request;
-  // He may have signed out meanwhile.
-  if (user.state.loggedInID !== loggedInID) return result;
-  if (result.ok) user.setSignedInUser(loggedInID, result.value);
+  const user = get(UserDataCubit);
+  if (result.ok) user.setSignedInUser(user.state.loggedInID, result.value);
   else if (mayHaveBeenDone(result.failure) && (await user.refreshSignedInUser()) && isMade(user.state.user)) {
     return success(user.state.user);
   }
