@@ -17,6 +17,7 @@ vi.mock('#platform/secureStore.ts', () => ({
     read: async (key: string) => device.get(key) ?? null,
     write: async (key: string, value: string) => void device.set(key, value),
     remove: async (key: string) => void device.delete(key),
+    onChangedElsewhere: () => undefined,
   },
 }));
 

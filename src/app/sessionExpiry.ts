@@ -2,18 +2,25 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { clearPersistedState } from '#frame/signOut.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 /** Leads a user whose session has ended to the login page, once, however many calls are refused meanwhile. */
 export function followSessionExpiry(): void {
+  const navigation = get(NavigationService);
   let isLeaving = false;
   get(UserDataCubit).subscribe(async ({ isSessionTimeOut, loggedInID }) => {
     if (!isSessionTimeOut || loggedInID < 1 || isLeaving) return;
     isLeaving = true;
-    showToastMessage(text('sessionTimeOutMessage'));
+    // An invitation is for the next user: the former one goes without a word.
+    const isInvitation = () => navigation.currentPage?.path === '/quick_registration';
+    if (!isInvitation()) showToastMessage(text('sessionTimeOutMessage'));
     await clearPersistedState();
-    get(NavigationService).goToRoute('/login');
+    if (isInvitation()) navigation.goToRouteBelow('/login');
+    else navigation.goToRoute('/login');
     isLeaving = false;
   });
+  // The tabs of a browser share one session. What this one holds is the former user's.
+  get(UserRepository).onChangedInOtherTab(() => window.location.reload());
 }

@@ -78,6 +78,7 @@ export function registerServices(): void {
   resetOnSignOut(() => get(HomeSectionsCubit).reset());
   resetOnSignOut(() => get(NotificationBadgeCountCubit).setBadgeCount(0));
   resetOnSignOut(() => get(CartCubit).reset());
+  resetOnSignOut(() => get(AnalyticsService).forgetUser());
   resetOnSignOut(forgetUserPictures);
   resetOnSignOut(signOutOfProviders);
 }

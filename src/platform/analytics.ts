@@ -3,7 +3,7 @@ import { browserCalendar } from './browserCalendar.ts';
 /** Each call takes what the phone's own analytics service takes; the phone shell brings that service. */
 export const analytics = {
   logEvent: async (event: { name: string; params: Readonly<Record<string, unknown>> }) => keep('analytics', event),
-  setUserId: async (user: { userId: string }) => keep('analytics', user),
+  setUserId: async (user: { userId: string | null }) => keep('analytics', user),
   setUserProperty: async (property: { key: string; value: string }) => keep('analytics', property),
 };
 

@@ -11,6 +11,8 @@ export interface SecureStore {
   /** Answers whether the device has kept the value; until the app ends it holds in any case. */
   write(key: string, value: string): Promise<boolean>;
   remove(key: string): Promise<void>;
+  /** Tells when another tab of the browser has changed the value. */
+  onChangedElsewhere(key: string, listener: () => void): void;
 }
 
 const named = (key: string) => `secure.${key}`;
@@ -36,4 +38,7 @@ export const secureStore: SecureStore = {
     unkept.delete(key);
     await Preferences.remove({ key: named(key) });
   },
+
+  onChangedElsewhere: (key, listener) =>
+    window.addEventListener('storage', event => event.key === `CapacitorStorage.${named(key)}` && listener()),
 };

@@ -8,7 +8,7 @@ export function useAppCountryId(): number | undefined {
   const location = get(LocationDataCubit);
   const countryId = useHolder(location, () => location.effectiveAppCountry?.id);
   useEffect(() => {
-    if (countryId === undefined) void location.setCurrentAppLocation();
+    if (countryId === undefined) void location.settleAppCountry();
   }, [location, countryId]);
   return countryId;
 }

@@ -65,6 +65,12 @@ test('vehicles that cannot be read are left out of the profile', () => {
   expect(() => vehicleFromJson(undated)).toThrow('appointment_date');
 });
 
+test('an interest or a model family that only newer versions know locks nobody out', () => {
+  const general_interests = [{ id: 1, name: 'Art', type: 'cultural' }, ...user.general_interests];
+  const read = userProfileFromJson({ ...user, general_interests, model: { id: 3, family: 'Novara' } });
+  expect(read).toMatchObject({ general_interests: [{ id: 1, type: 'general' }], model: { id: 3, family: null } });
+});
+
 test('one incomplete country fails the list', () => {
   expect(countriesFromJson([{ ...country, contact: [{ code: 'RSA' }] }])).toMatchObject([
     { whats_app: false, contact: [{ phones: [], emails: null }] },

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { UserType } from './enumerations.ts';
 import { drivingExperienceInterest, generalInterest } from './interest.ts';
-import { flag, integer, list, oneOf, optional, readableItems, reader, record, text, withDefault } from './json.ts';
+import { flag, integer, oneOf, optional, readableItems, reader, record, text, withDefault } from './json.ts';
 import { userVehicle } from './vehicle.ts';
 import { vehicleModelDetails } from './vehicleModel.ts';
 
@@ -19,12 +19,12 @@ export const userProfile = record('UserProfile', {
   phone_number: text,
   city: text,
   country_id: integer,
-  /** One that a newer backend describes in a new way doesn't lock the user out. */
+  /** What a newer backend describes in a new way doesn't lock the user out. */
   cars: readableItems(userVehicle),
   kind: oneOf(UserType),
   currentCar: v.fallback(optional(userVehicle), null),
-  general_interests: list(generalInterest),
-  driving_experience_interests: list(drivingExperienceInterest),
+  general_interests: readableItems(generalInterest),
+  driving_experience_interests: readableItems(drivingExperienceInterest),
   email_editable: withDefault(flag, true),
   phone_editable: withDefault(flag, true),
   type: withDefault(text, ''),

@@ -1,4 +1,4 @@
-import type * as v from 'valibot';
+import * as v from 'valibot';
 import { CarFamily } from './enumerations.ts';
 import { featuredApp } from './featuredApp.ts';
 import { integer, list, oneOf, optional, reader, record, text } from './json.ts';
@@ -29,7 +29,8 @@ export const vehicleModelDetails = record('VehicleModelDetails', {
   quick_start_guide_url: optional(text),
   handbook: optional(text),
   name: optional(text),
-  family: optional(oneOf(CarFamily)),
+  /** One that this version doesn't know yet has no look of its own. */
+  family: v.fallback(optional(oneOf(CarFamily)), null),
   videos: optional(list(videoItem)),
   featured_apps: optional(list(featuredApp)),
   family_id: optional(integer),

@@ -38,6 +38,8 @@ export class AnalyticsService {
     });
   }
 
+  forgetUser = () => this.#send(() => sender => sender.forgetUser());
+
   logeCommercePurchaseEvent = (order: Purchase) => this.#sendCommerce('purchase', 'cartPaymentSuccess', order);
   logBeginCheckoutEvent = (cart: Sale) => this.#sendCommerce('begin_checkout', 'checkoutInitiated', cart);
   logViewCartEvent = (cart: Sale) => this.#sendCommerce('view_cart', 'viewCart', cart);

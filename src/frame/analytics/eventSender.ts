@@ -29,6 +29,8 @@ export async function identifyUser(country: string, language: string, userId: st
   ]);
 }
 
+export const forgetUser = () => analytics.setUserId({ userId: null });
+
 const getSegments = ({ kind, parameters, includeScreen }: AnalyticsEvent): EventParameters => ({
   ...parameters,
   ...(includeScreen && { screen: screenNameOf(kind) }),

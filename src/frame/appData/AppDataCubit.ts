@@ -6,7 +6,7 @@ import { type HomeItem, homeItem, homeItemFromBanner, preLoginBannersFromJson } 
 import { drivingExperienceInterest, generalInterest, type InterestItem } from '#data/models/interest.ts';
 import { flag, list, oneOf, optional, reader, record, text, withDefault } from '#data/models/json.ts';
 import { vehicleModelDetails } from '#data/models/vehicleModel.ts';
-import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
@@ -42,7 +42,7 @@ const initial = appDataFromJson({});
 export class AppDataCubit extends PersistedCubit<AppDataState> {
   readonly #repository: UserRepository;
   readonly #api: ApiClient;
-  #preLoginItems: Promise<ApiResult<readonly HomeItem[]>> | null = null;
+  #preLoginItems: { language: string; answer: Promise<ApiResult<readonly HomeItem[]>> } | null = null;
   #registering: Promise<void> = Promise.resolve();
 
   constructor(repository: UserRepository, api: ApiClient) {
@@ -59,12 +59,15 @@ export class AppDataCubit extends PersistedCubit<AppDataState> {
     return !result.ok && preLoginItems.length ? success(preLoginItems) : result;
   }
 
-  /** Who asks while an answer is on its way gets the same one. */
+  /** Who asks while an answer in his language is on its way gets the same one. */
   refreshPreLoginItems(): Promise<ApiResult<readonly HomeItem[]>> {
-    this.#preLoginItems ??= this.#fetchPreLoginItems().finally(() => {
-      this.#preLoginItems = null;
+    const language = requestLanguageCode();
+    if (this.#preLoginItems?.language === language) return this.#preLoginItems.answer;
+    const answer = this.#fetchPreLoginItems(language).finally(() => {
+      if (this.#preLoginItems?.answer === answer) this.#preLoginItems = null;
     });
-    return this.#preLoginItems;
+    this.#preLoginItems = { language, answer };
+    return answer;
   }
 
   setAppPackageInfo = (appPackageInfo: AppPackageInfo): void => this.emit(this.copy({ appPackageInfo }));
@@ -91,13 +94,18 @@ export class AppDataCubit extends PersistedCubit<AppDataState> {
   /** The token is that of the device, whoever uses it; the backend has yet to hear of the next user. */
   resetAppData = (): void => this.emit({ ...initial, firebaseToken: this.state.firebaseToken });
 
-  async #fetchPreLoginItems(): Promise<ApiResult<readonly HomeItem[]>> {
+  async #fetchPreLoginItems(language: string): Promise<ApiResult<readonly HomeItem[]>> {
     // The welcome page itself comes first.
     await whenIdle();
-    const result = await this.#api.ask({ method: 'GET', path: '/pre_login_banners/', read: preLoginBannersFromJson });
+    const result = await this.#api.ask({
+      method: 'GET',
+      path: '/pre_login_banners/',
+      read: preLoginBannersFromJson,
+      isForEverybody: true,
+    });
     if (!result.ok) return result;
     const items = result.value.toSorted((one, other) => one.order - other.order).map(homeItemFromBanner);
-    this.setPreLoginItems(items);
+    if (language === requestLanguageCode()) this.setPreLoginItems(items);
     return success(items);
   }
 }

@@ -17,6 +17,7 @@ export class LegalContentRepository {
       path: '/legal_contents',
       query: { kind },
       read: body => legalContentsFromJson(body)[0] ?? null,
+      isForEverybody: true,
     });
   }
 }

@@ -1,6 +1,6 @@
 import { type CountryConfig, countriesFromJson, countryConfig } from '#data/models/country.ts';
 import { list, optional, reader, record } from '#data/models/json.ts';
-import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
@@ -24,11 +24,18 @@ export class CountryDataCubit extends PersistedCubit<CountryDataState> {
 
   /** Takes the fetched countries over. */
   async fetchCountries(): Promise<ApiResult<readonly CountryConfig[]>> {
-    const asked = this.#api.ask({ method: 'GET', path: '/countries/latest', read: countriesFromJson });
+    const language = requestLanguageCode();
+    const asked = this.#api.ask({
+      method: 'GET',
+      path: '/countries/latest',
+      read: countriesFromJson,
+      isForEverybody: true,
+    });
     this.#onTheirWay = asked;
     const result = await asked;
-    this.#onTheirWay = null;
-    if (result.ok) this.setCountries(result.value);
+    if (this.#onTheirWay === asked) this.#onTheirWay = null;
+    // Another language may have been chosen meanwhile.
+    if (result.ok && language === requestLanguageCode()) this.setCountries(result.value);
     return result;
   }
 

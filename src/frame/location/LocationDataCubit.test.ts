@@ -1,6 +1,8 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { failure, success } from '#core/Result.ts';
 import { countriesFromJson } from '#data/models/country.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { preferences } from '#frame/storage/preferences.ts';
 import { stateStore } from '#frame/storage/stateStore.ts';
 import { CountryDataCubit } from './CountryDataCubit.ts';
 import { LocationDataCubit } from './LocationDataCubit.ts';
@@ -81,6 +83,38 @@ test('a chosen country counts until the device is followed, and outlives signing
   deviceIs(dubai);
   await restarted.setInitialAutoDetectLocation();
   expect(restarted.effectiveAppCountry).toEqual(served('AE'));
+});
+
+test('that the device has left the served countries is news until the user has heard it', async () => {
+  const holder = location();
+  deviceIs(paris);
+  await holder.setAutoDetectLocation(true);
+  await holder.setCurrentAppSelectedLocation(served('GE'));
+  expect([holder.takeOutOfRegionNews(), holder.takeOutOfRegionNews()]).toEqual([true, false]);
+});
+
+test('whoever needs the app country asks again for countries that failed to load', async () => {
+  const known = countries.state.countries ?? [];
+  const answers = [failure({ kind: 'unexpected', message: '', serverLikelyDown: false }), success(known)];
+  await stateStore.clear();
+  const late = new CountryDataCubit({ ask: async () => answers.shift() } as unknown as ApiClient);
+  const holder = new LocationDataCubit(late, () => served('LB').id);
+  await holder.settleAppCountry();
+  expect(holder.effectiveAppCountry).toBeNull();
+  await holder.settleAppCountry();
+  expect(holder.effectiveAppCountry).toEqual(served('LB'));
+});
+
+test('countries in a language that is no longer the chosen one are dropped', async () => {
+  const late = new CountryDataCubit({
+    async ask() {
+      await preferences.set('current_language', 'fr');
+      return success(named({ LB: 'Lebanon' }));
+    },
+  } as unknown as ApiClient);
+  const { state } = late;
+  await late.fetchCountries();
+  expect(late.state).toBe(state);
 });
 
 test('looking for a missing country at each new state comes to an end', async () => {

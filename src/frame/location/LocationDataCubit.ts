@@ -19,7 +19,7 @@ const locationDataState = record('LocationDataState', {
   currentSelectedCountry: optional(countryConfig),
   /** Null until the user has decided. */
   autoDetectLocationEnabled: optional(flag),
-  /** The device was just found in a country that is not served. */
+  /** The device was found in a country that is not served, which the user has yet to hear. */
   isOutOfOranthRegion: withDefault(flag, false),
 });
 export type LocationDataState = v.InferOutput<typeof locationDataState>;
@@ -29,7 +29,6 @@ const initial = locationDataFromJson({});
 
 /** In which of the served countries the app works. */
 export class LocationDataCubit extends PersistedCubit<LocationDataState> {
-  protected override readonly oneShot = { isOutOfOranthRegion: false };
   readonly #countries: CountryDataCubit;
   readonly #profileCountryId: () => number;
 
@@ -64,6 +63,7 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
           autoDetectLocationEnabled: true,
           currentAppCountry: found.country,
           lastKnownLocation: found.position,
+          isOutOfOranthRegion: false,
         });
       case 'unknown':
         // The app stays in its country until the device can tell.
@@ -76,10 +76,22 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     }
   }
 
+  /**
+   * Finds the app country if there is none: it is forgotten with the user who signs out, and the countries may have
+   * failed to load. His own will do until the device is found.
+   */
+  async settleAppCountry(ownCountryId = this.#profileCountryId()): Promise<void> {
+    if (this.effectiveAppCountry) return;
+    await this.#countries.loadMissingCountries();
+    const country = this.#countries.findCountryById(ownCountryId);
+    if (country && !this.effectiveAppCountry) await this.changeCurrentAppLocation(country);
+    void this.setCurrentAppLocation();
+  }
+
   /** Answers, once for each time, whether the device has turned up in a country that is not served. */
   takeOutOfRegionNews(): boolean {
     const { isOutOfOranthRegion } = this.state;
-    this.emit(this.copy({}));
+    this.emit(this.copy({ isOutOfOranthRegion: false }));
     return isOutOfOranthRegion;
   }
 

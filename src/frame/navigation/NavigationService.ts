@@ -66,6 +66,12 @@ export class NavigationService extends Cubit<NavigationState> {
     this.#show({ pages: [tabs], tab, tabPages: { ...this.state.tabPages, [tab]: own } });
   }
 
+  /** Leaves nothing but the page below the one that the user sees. */
+  goToRouteBelow<Path extends RoutePath>(path: Path, ...[args]: Args<Path>): void {
+    const { page } = this.#open(path, args);
+    this.#show({ pages: [page, ...this.state.pages.slice(-1)], tabPages: noTabPages, tab: 'home' });
+  }
+
   /** Puts a page in the place of the current one. In place of a tab's page it lies above the tabs. */
   replaceRoute<Path extends RoutePath>(path: Path, ...[args]: Args<Path>): void {
     const { pages, tab, tabPages } = this.state;

@@ -84,6 +84,8 @@ export class UserRepository {
   storedLoggedInId = () => secureStore.read(loggedInId);
   storeLoggedInId = (id: number | string) => secureStore.write(loggedInId, String(id));
   deleteStoredLoggedInId = () => secureStore.remove(loggedInId);
+  /** Tells when somebody signs in or out in another tab of the browser. */
+  onChangedInOtherTab = (listener: () => void) => secureStore.onChangedElsewhere(loggedInId, listener);
 
   async clearUserLocalData(): Promise<void> {
     for (const key of ['selected_car', 'selected_theme_type', 'favorite_quick_menu', 'selected_language']) {

@@ -5,7 +5,6 @@ import { vehicleModelParams } from '#frame/analytics/vehicleModelParams.ts';
 import { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
 import { CartCubit } from '#frame/cart/CartCubit.ts';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
-import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -21,15 +20,7 @@ export function takeOverUser(user: UserProfile, countryId = user.country_id): vo
   get(NotificationBadgeCountCubit).setBadgeCount(user.unread_count ?? 0);
   get(CartCubit).setCartInfo(user.cart_info);
   get(UserDataCubit).setSignedInUser(user.id, user);
-  void settleAppCountry(countryId);
-}
-
-async function settleAppCountry(id: number): Promise<void> {
-  const location = get(LocationDataCubit);
-  if (location.effectiveAppCountry) return;
-  await get(CountryDataCubit).loadMissingCountries();
-  const country = get(CountryDataCubit).findCountryById(id);
-  if (country && !location.effectiveAppCountry) await location.changeCurrentAppLocation(country);
+  void get(LocationDataCubit).settleAppCountry(countryId);
 }
 
 const events = {

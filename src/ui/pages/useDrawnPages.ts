@@ -20,9 +20,12 @@ export function useDrawnPages(pages: readonly Page[], isSeeThrough: (page: Page)
     if (one.phase === 'leaving') return standingAbove(one).length ? [] : one;
     return one.phase === 'loading' || isHidden(one) ? [] : { page: one.page, phase: 'leaving' };
   });
-  for (const page of pages) {
-    if (!drawn.some(one => one.page === page)) next.push({ page, phase: 'loading' });
-  }
+  pages.forEach((page, index) => {
+    if (drawn.some(one => one.page === page)) return;
+    // Mostly on top, but what lies below an open page may be replaced too.
+    const above = next.findIndex(one => pages.indexOf(one.page) > index);
+    next.splice(above < 0 ? next.length : above, 0, { page, phase: 'loading' });
+  });
   if (next.length !== drawn.length || next.some((one, index) => one !== drawn[index])) setDrawn(next);
 
   const advance = (page: Page, from: DrawnPage['phase'], phase: DrawnPage['phase']) =>

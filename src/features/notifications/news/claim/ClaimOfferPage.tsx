@@ -9,6 +9,7 @@ import type { NewsItemModel } from '#data/models/news.ts';
 import { NewsPageBody } from '#features/notifications/news/NewsPageBody.tsx';
 import { reportClaim } from '#features/notifications/news/newsAnalytics.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -24,6 +25,7 @@ export default page('/claimOffer', {
     claim: get(ClaimOfferCubit),
     consent: new TermsConsentCubit(get(LegalContentRepository)),
   }),
+  start: () => void get(LocationDataCubit).settleAppCountry(),
   view: ClaimOfferPage,
 });
 

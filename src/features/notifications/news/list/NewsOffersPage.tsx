@@ -20,13 +20,16 @@ import { filterNewsOffers, textsOf } from './newsOffersFilter.ts';
 export default page('/home/newsOffers', {
   start: (_, args) => {
     if (args?.loadsAnew) get(NewsOffersCubit).add({ type: 'NewsOffersCleared' });
-    load();
+    void load();
   },
   view: NewsOffersPage,
 });
 
-/** Loads only what isn't there yet. */
-const load = () => get(NewsOffersCubit).add({ type: 'NewsOffersRequested' });
+/** Loads only what isn't there yet. Each country has its own. */
+async function load(): Promise<void> {
+  await get(LocationDataCubit).settleAppCountry();
+  get(NewsOffersCubit).add({ type: 'NewsOffersRequested' });
+}
 
 function NewsOffersPage() {
   const { text } = useTexts();
@@ -42,7 +45,7 @@ function NewsOffersPage() {
     const changed = await showFilterSheet(filter);
     if (changed) news.add({ type: 'NewsOffersFilterApplied', filter: changed });
   };
-  const isLoading = status === RequestStatus.requesting;
+  const isLoading = status === RequestStatus.requesting || status === RequestStatus.notRequested;
   const nothing = (
     <EmptyStateView
       icon={brandAssets.headerLogo}

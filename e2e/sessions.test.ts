@@ -1,0 +1,36 @@
+import type { Page } from '@playwright/test';
+import { demoInvitations } from '../backend/server.ts';
+import { expect, logIn, signIn, test } from './app.ts';
+
+const greeting = (page: Page, name: string) => page.getByRole('heading', { name });
+const loginButton = (page: Page) => page.getByRole('button', { name: 'Login' });
+
+test('the tabs of a browser always belong to the same user', async ({ page, context, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(greeting(page, 'Layla')).toBeVisible();
+  const other = await context.newPage();
+  await other.goto('');
+  await expect(greeting(other, 'Layla')).toBeVisible();
+
+  await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+  for (const tab of [page, other]) await expect(loginButton(tab)).toBeVisible();
+  await logIn(page, backend, 'interests@example.com');
+  await expect(other.locator('[data-path="/addInterest"]')).toBeVisible();
+  await other.reload();
+  await page.reload();
+  for (const tab of [page, other]) await expect(tab.locator('[data-path="/addInterest"]')).toBeVisible();
+});
+
+test('an invitation outlives the session of whoever used the device before', async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(greeting(page, 'Layla')).toBeVisible();
+  await page.goto('about:blank');
+  await backend.post('facts', { session_seconds: 0 });
+  await page.goto(`/quick_registration?${new URLSearchParams(demoInvitations.valid)}`);
+  await expect(page.locator('[data-path="/login"]')).toBeAttached();
+  await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue('invited@example.com');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(loginButton(page)).toBeVisible();
+});
