@@ -1,4 +1,5 @@
 import { addressRoutes } from '#blocks/addresses/routes.ts';
+import { basketRoutes } from '#blocks/basket/routes.ts';
 import { branchMapRoutes } from '#blocks/branchMap/routes.ts';
 import { chassisScannerRoutes } from '#blocks/chassisScanner/routes.ts';
 import { featuredAppRoutes } from '#blocks/featuredApps/routes.ts';
@@ -34,6 +35,7 @@ export const routeTable = {
   ...bookingRoutes,
   ...serviceRoutes,
   ...storeRoutes,
+  ...basketRoutes,
   ...branchMapRoutes,
   ...interestRoutes,
   ...photoRoutes,

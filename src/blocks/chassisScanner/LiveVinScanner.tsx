@@ -5,10 +5,10 @@ import { useDeviceHold } from '#blocks/camera/useDeviceHold.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { cut, sizeOf } from '#platform/pictures.ts';
+import { usePinch } from '#ui/controls/usePinch.ts';
 import css from './LiveVinScanner.module.css';
 import type { ScannerCubit } from './ScannerCubit.ts';
 import { scannedPart, scanWindow } from './scanWindow.ts';
-import { usePinch } from './usePinch.ts';
 
 /** Shows what the camera sees, a window for the number, and the words that were read in it. */
 export function LiveVinScanner({ camera, scanner }: { camera: CameraCubit; scanner: ScannerCubit }) {
@@ -17,7 +17,7 @@ export function LiveVinScanner({ camera, scanner }: { camera: CameraCubit; scann
   const { words, picture } = useHolder(scanner);
   const preview = useRef<HTMLVideoElement>(null);
   const turn = useDeviceHold();
-  const { zoom, pinch } = usePinch();
+  const { zoom, pinch } = usePinch(10);
 
   const look = useEffectEvent((width: number) => {
     const video = preview.current;

@@ -85,7 +85,7 @@ const everyKey: Record<Menu, [event: string | null, ...outcome: unknown[]]> = {
   roadside_assistance: ['serviceClick', 'tel:+9711'],
   book_a_test_drive: ['serviceClick', '/home/bookTestDrive'],
   trade_in: ['serviceClick', '/home/tradeInRequest'],
-  accessories: ['onlineStoreClick', '/home/productList', { type: 'accessories', title: 'Accessories', vehicleId: 5 }],
+  accessories: ['onlineStoreClick', '/home/productList', { type: 'accessories', title: 'Accessories', id: 5 }],
   browse_accessories: [
     'serviceClick',
     '/home/collectionCategory',
@@ -116,11 +116,7 @@ test.each(Object.values(Menu))('%s leads where it should, and is reported', asyn
 
 test.each([
   ['accessories', '/home/collectionCategory', { type: 'accessories', title: 'Accessories', vehicles: [first] }],
-  [
-    'browse_accessories',
-    '/home/productList',
-    { type: 'browseAccessories', title: 'Explore accessories', vehicleId: 5 },
-  ],
+  ['browse_accessories', '/home/productList', { type: 'browseAccessories', title: 'Explore accessories', id: 5 }],
 ] as const)('with two vehicles, %s leads to %s', async (key, ...page) => {
   expect(await tap(key, [first, second])).toEqual(page);
 });

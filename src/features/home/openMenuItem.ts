@@ -87,7 +87,7 @@ async function openAccessories(): Promise<void> {
   if (cars.length > 1) {
     await push('/home/collectionCategory', { ...what, vehicles: cars.filter(car => car.buy_accessories) });
   } else {
-    await push('/home/productList', { ...what, vehicleId: currentCar?.id ?? 0 });
+    await push('/home/productList', { ...what, id: currentCar?.id ?? 0 });
   }
 }
 
@@ -97,7 +97,7 @@ async function exploreAccessories(): Promise<void> {
   const { cars, currentCar } = get(UserDataCubit).state.user;
   const what = { type: ProductType.browseAccessories, title: text('exploreAccessories') };
   if (cars.length > 1) {
-    await push('/home/productList', { ...what, vehicleId: currentCar?.id ?? 0 });
+    await push('/home/productList', { ...what, id: currentCar?.id ?? 0 });
   } else {
     await push('/home/collectionCategory', { ...what, vehicles: cars.filter(car => car.accessories) });
   }

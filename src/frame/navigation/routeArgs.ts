@@ -204,7 +204,8 @@ export interface ContentPageArgs {
 }
 
 export interface ProductListArgs {
-  vehicleId: number;
+  /** Of the vehicle, or of the collection's category. */
+  id: number;
   type: ProductType;
   title: string;
 }
@@ -224,6 +225,14 @@ export interface CatalogueRouteArgs {
   listName: string;
   /** Shown for information. */
   accessory?: ModelAccessory;
+}
+
+export interface ProductPicturesArgs {
+  name: string;
+  pictures: readonly string[];
+  /** Of the one to begin with. */
+  index: number;
+  onIndexChanged: (index: number) => void;
 }
 
 export interface NewsOfferDetailsArgs {
@@ -339,6 +348,7 @@ export interface RouteArgs {
   '/order_summary_page': Cart;
   '/saved_addresses': SavedAddressesArgs;
   '/productDetails': CatalogueRouteArgs;
+  '/productPictures': ProductPicturesArgs;
   '/claimOffer': NewsItemModel;
   '/help_registration': undefined;
   '/basket_list_page': Cart;

@@ -1,3 +1,4 @@
+import { CartBadge } from '#blocks/basket/CartBadge.tsx';
 import { NotificationBell } from '#blocks/inbox/NotificationBell.tsx';
 import { RoadsideAssistanceBloc } from '#blocks/roadside/RoadsideAssistanceBloc.ts';
 import { VehicleStatusBanner } from '#blocks/vehicles/VehicleStatusBanner.tsx';
@@ -50,7 +51,12 @@ function HomePage({ args }: { args: RouteArgs['/home'] }) {
   return (
     <BrandScaffold
       leading={isCompactLayout && <ProfileHeaderButton />}
-      trailing={<NotificationBell />}
+      trailing={
+        <div className={css.signs}>
+          <CartBadge />
+          <NotificationBell />
+        </div>
+      }
       isLoading={isCovered || isOpeningCase}
       titleView={<Icon path={headerLogos[look]} className={css.logo} />}
       topInset={8}

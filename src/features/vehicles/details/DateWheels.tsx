@@ -11,8 +11,8 @@ import {
   startOfMonth,
 } from 'date-fns';
 import { useTexts } from '#l10n/useTexts.ts';
+import { Wheel } from '#ui/controls/fields/Wheel.tsx';
 import css from './DateWheels.module.css';
-import { Wheel } from './Wheel.tsx';
 
 interface DateWheelsProps {
   /** Of whole days, the last one included. */

@@ -1,12 +1,9 @@
 import { addDays, clamp, startOfToday } from 'date-fns';
 import { useState } from 'react';
-import { useTexts } from '#l10n/useTexts.ts';
-import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
-import { PlainButton } from '#ui/controls/PlainButton.tsx';
-import { useCloseModal, useModalTitleId } from '#ui/dialogs/ModalLayer.tsx';
+import { WheelSheet } from '#ui/controls/fields/WheelSheet.tsx';
+import { useCloseModal } from '#ui/dialogs/ModalLayer.tsx';
 import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
 import { DateWheels } from './DateWheels.tsx';
-import css from './pickExpiryDate.module.css';
 
 const longestValidity = 398;
 
@@ -27,21 +24,11 @@ interface ExpiryDateSheetProps {
 }
 
 function ExpiryDateSheet({ title, range, initial }: ExpiryDateSheetProps) {
-  const { text, upper } = useTexts();
   const close = useCloseModal();
-  const titleId = useModalTitleId();
   const [date, setDate] = useState(initial);
   return (
-    <div className={css.sheet}>
-      <div className={css.actions}>
-        <PlainButton onTap={() => close()}>{upper(text('cancel'))}</PlainButton>
-        <PlainButton onTap={() => close(date)}>{upper(text('btnDone'))}</PlainButton>
-      </div>
-      <DividerLine />
-      <h2 id={titleId} className={css.title}>
-        {title}
-      </h2>
+    <WheelSheet title={title} onCancel={() => close()} onDone={() => close(date)}>
       <DateWheels range={range} date={date} onChanged={setDate} />
-    </div>
+    </WheelSheet>
   );
 }

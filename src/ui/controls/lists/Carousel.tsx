@@ -30,6 +30,8 @@ export function Carousel(props: CarouselProps) {
     startIndex,
     containScroll: false,
     direction: isRightToLeft(locale) ? 'rtl' : 'ltr',
+    // An enlarged picture moves by itself.
+    watchDrag: (_, { target }) => !(target instanceof Element && target.closest('[data-enlarged="true"]')),
     breakpoints: { '(prefers-reduced-motion: reduce)': { duration: 0 } },
   });
 

@@ -5,10 +5,8 @@ interface Finger {
   readonly y: number;
 }
 
-const largest = 10;
-
-/** Lets two fingers on a view enlarge what it shows. */
-export function usePinch() {
+/** Lets two fingers on a view enlarge what it shows, up to so many times. */
+export function usePinch(largest: number) {
   const [zoom, setZoom] = useState(1);
   const fingers = useRef(new Map<number, Finger>());
   const start = useRef({ distance: 0, zoom });
@@ -23,6 +21,7 @@ export function usePinch() {
   const lift = ({ pointerId }: PointerEvent) => void fingers.current.delete(pointerId);
   return {
     zoom,
+    setZoom,
     pinch: {
       onPointerDown: (event: PointerEvent) => {
         follow(event);

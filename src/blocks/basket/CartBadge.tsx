@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useHolder } from '#core/useHolder.ts';
+import { CartCubit } from '#frame/cart/CartCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { CountBadge } from '#ui/controls/badges/CountBadge.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { Spinner } from '#ui/controls/Spinner.tsx';
+import css from './CartBadge.module.css';
+import { openBasket } from './openBasket.tsx';
+
+/** Counts what lies in the basket and opens it, in countries with an online store. */
+export function CartBadge({ hideWhenEmpty }: { hideWhenEmpty?: boolean }) {
+  const { text } = useTexts();
+  const count = useHolder(get(CartCubit), state => state.totalItems);
+  const location = get(LocationDataCubit);
+  const isSoldOnline = useHolder(location, () => location.effectiveAppCountry?.buy_online === true);
+  const [isOpening, setOpening] = useState(false);
+  if (!isSoldOnline || (hideWhenEmpty && count < 1)) return null;
+
+  const open = async () => {
+    setOpening(true);
+    await openBasket();
+    setOpening(false);
+  };
+  return (
+    <>
+      <PlainButton className={css.badge} disabled={isOpening} onTap={() => void open()}>
+        <span className={css.name}>{text('basketTitle')}</span>
+        <CountBadge count={count} icon="assets/images/icons/icon_cart_bag_vsm.svg" />
+      </PlainButton>
+      {isOpening && (
+        <div className={css.cover}>
+          <Spinner />
+        </div>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import { vehicleTitleText } from '#blocks/vehicles/vehicleTitles.ts';
+import { useHolder } from '#core/useHolder.ts';
+import { ProductType, RequestStatus } from '#data/models/enumerations.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { CollectionCategoryArgs, ProductListArgs } from '#frame/navigation/routeArgs.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
+import { ResponsiveGrid } from '#ui/controls/layout/ResponsiveGrid.tsx';
+import { ImageTitleCard } from '#ui/controls/pictures/ImageTitleCard.tsx';
+import { displayImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
+import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
+import { CategoriesCubit } from './CategoriesCubit.ts';
+import { StorePageFrame } from './StorePageFrame.tsx';
+
+export default page('/home/collectionCategory', {
+  holders: () => ({ collection: get(CategoriesCubit) }),
+  start: ({ collection }, vehicles) => {
+    get(AnalyticsService).executeEvent('collectionCategoryScreenViewed');
+    if (!vehicles) void collection.load();
+  },
+  view: CategoryPage,
+});
+
+/** Where the user says what he is looking for: accessories for one of his vehicles, or a part of the collection. */
+function CategoryPage({ collection, args }: { collection: CategoriesCubit; args?: CollectionCategoryArgs }) {
+  return args ? <VehicleChoice {...args} /> : <CollectionChoice collection={collection} />;
+}
+
+function VehicleChoice({ vehicles, type, title }: CollectionCategoryArgs) {
+  const { text } = useTexts();
+  const cards = vehicles.map(vehicle => {
+    const name = vehicleTitleText(vehicle);
+    return (
+      <ImageTitleCard
+        key={vehicle.id}
+        title={name}
+        keepTitleCase
+        imageUrl={displayImageUrl(vehicle)}
+        showVehicleBackground
+        aspectRatio={16 / 9}
+        onTap={() => openList({ id: vehicle.id, type, title: name })}
+      />
+    );
+  });
+  return (
+    <StorePageFrame title={title}>
+      {cards.length ? (
+        <ResponsiveGrid columns={2}>{cards}</ResponsiveGrid>
+      ) : (
+        <EmptyStateView message={text('emptyAccessoriesMessage')} />
+      )}
+    </StorePageFrame>
+  );
+}
+
+function CollectionChoice({ collection }: { collection: CategoriesCubit }) {
+  const { text } = useTexts();
+  const { categories, status, message } = useHolder(collection);
+  return (
+    <StorePageFrame title={text('collection')}>
+      {status === RequestStatus.completedWithSuccess ? (
+        <ResponsiveGrid columns={2}>
+          {categories.map(({ id, alias_name, image_link }) => (
+            <ImageTitleCard
+              key={id}
+              title={alias_name ?? ''}
+              keepTitleCase
+              imageUrl={image_link}
+              aspectRatio={16 / 9}
+              onTap={() => openList({ id, type: ProductType.collection, title: alias_name ?? '' })}
+            />
+          ))}
+        </ResponsiveGrid>
+      ) : (
+        <LoadStatusView status={status} message={message} onTryAgain={collection.load} />
+      )}
+    </StorePageFrame>
+  );
+}
+
+function openList(list: ProductListArgs): void {
+  get(AnalyticsService).executeEvent('collectionCategoryClick');
+  void get(NavigationService).pushRoute('/home/productList', list);
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { CartBadge } from '#blocks/basket/CartBadge.tsx';
+import { useHolder } from '#core/useHolder.ts';
+import { ProductType, RequestStatus } from '#data/models/enumerations.ts';
+import { StoreRepository } from '#features/store/StoreRepository.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { CartCubit } from '#frame/cart/CartCubit.ts';
+import { get } from '#frame/locator.ts';
+import type { CatalogueRouteArgs } from '#frame/navigation/routeArgs.ts';
+import { page } from '#frame/navigation/routes.ts';
+import { useTexts } from '#l10n/useTexts.ts';
+import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
+import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
+import { useLayout } from '#ui/theme/useLayout.ts';
+import { ProductActionRow } from './ProductActionRow.tsx';
+import { ProductDetailsCubit } from './ProductDetailsCubit.ts';
+import css from './ProductDetailsPage.module.css';
+import { ProductImageCarousel } from './ProductImageCarousel.tsx';
+import { ProductInfo } from './ProductInfo.tsx';
+
+export default page('/productDetails', {
+  holders: (args: CatalogueRouteArgs) => {
+    const surroundings = { store: get(StoreRepository), cart: get(CartCubit), analytics: get(AnalyticsService) };
+    return { details: new ProductDetailsCubit(args, surroundings) };
+  },
+  start: ({ details }, { type, accessory }) => {
+    if (accessory) return;
+    const isCollection = type === ProductType.collection;
+    get(AnalyticsService).executeEvent(isCollection ? 'categoryViewItem' : 'accessoryViewItem');
+    void details.load();
+  },
+  view: ProductDetailsPage,
+});
+
+function ProductDetailsPage({ details, args }: { details: ProductDetailsCubit; args: CatalogueRouteArgs }) {
+  const { text } = useTexts();
+  const { isCompactLayout } = useLayout();
+  const { selected, isBusy } = useHolder(details);
+  // Of another size there may be fewer.
+  const [order, setOrder] = useState({ size: 0, quantity: 1 });
+  const quantity = order.size === selected?.id ? order.quantity : 1;
+  const isForSale = !args.accessory;
+  const actions = selected && (
+    <ProductActionRow
+      product={selected}
+      quantity={isForSale ? quantity : null}
+      onQuantity={chosen => setOrder({ size: selected.id, quantity: chosen })}
+      onAction={() => void (isForSale ? details.addToBasket(quantity) : details.requestMoreInfo())}
+    />
+  );
+  return (
+    <BrandScaffold
+      title={text(args.type === ProductType.collection ? 'collectionDetailsTitle' : 'accessoryDetailsTitle')}
+      showBackButton
+      trailing={<CartBadge />}
+      isLoading={isBusy}
+      bodyMaxWidth={1100}
+      scrollBody={
+        selected ? (
+          <div className={css.columns} data-compact={isCompactLayout}>
+            <ProductImageCarousel product={selected} />
+            <div className={css.about}>
+              <ProductInfo details={details} product={selected} isForSale={isForSale} />
+              {!isCompactLayout && actions}
+            </div>
+          </div>
+        ) : (
+          <NoProduct details={details} />
+        )
+      }
+      bottomPanel={isCompactLayout && actions && <BottomActionPanel content={actions} />}
+    />
+  );
+}
+
+function NoProduct({ details }: { details: ProductDetailsCubit }) {
+  const { text } = useTexts();
+  const { status, message } = useHolder(details);
+  return status === RequestStatus.completedWithSuccess ? (
+    <EmptyStateView message={text('noContentAvailable')} />
+  ) : (
+    <LoadStatusView status={status} message={message} onTryAgain={details.load} />
+  );
+}
