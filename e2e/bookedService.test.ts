@@ -58,7 +58,7 @@ test('a booked service goes into the calendar, gets another time there too, is r
   await expect(card(page)).not.toContainText(formerTime);
 
   await choose(page, 'Cancel Booking');
-  await button(page, 'Proceed').click();
+  await button(page, 'Cancel booking').click();
   await expect(page.getByRole('status')).toContainText('Booking is cancelled successfully');
   await expect(card(page)).toHaveCount(0);
   expect(await calendar(page)).toEqual([]);
@@ -78,7 +78,7 @@ test('who keeps his calendar to himself can cancel as well', async ({ page }) =>
   await expect(page.getByRole('status')).toContainText('Added to calendar successfully');
   await page.evaluate(() => window.ownerApp.refuseCalendar());
   await choose(page, 'Cancel Booking');
-  await button(page, 'Proceed').click();
+  await button(page, 'Cancel booking').click();
   await button(page.getByRole('dialog', { name: 'Enable Calendar Access' }), 'Cancel').click();
   await expect(card(page)).toHaveCount(0);
 });

@@ -27,7 +27,7 @@ async function findFaults(looks: readonly string[]): Promise<string[]> {
     dataset.look = look;
     // Some colours change by and by.
     for (const motion of document.getAnimations()) if (motion instanceof CSSTransition) motion.finish();
-    const rules = look === looks[0] ? {} : { runOnly: ['color-contrast'] };
+    const rules = look === looks[0] ? { rules: { 'target-size': { enabled: true } } } : { runOnly: ['color-contrast'] };
     const { violations } = await window.axe.run({ ...rules, resultTypes: ['violations'], iframes: false });
     for (const { id, impact, nodes } of violations) {
       if (impact !== 'serious' && impact !== 'critical') continue;

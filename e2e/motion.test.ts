@@ -1,5 +1,6 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, test, testWithEveryPage } from './app.ts';
+import { type Shades, shadesOf } from './shades.ts';
 
 test('no frame is blank while the app starts, opens a page and closes it', async ({ page, browser }) => {
   // As dark as what a phone shows before the app draws.
@@ -50,11 +51,6 @@ testWithEveryPage(
   },
 );
 
-interface Shades {
-  darkest: number;
-  lightest: number;
-}
-
 const isPicture = ({ darkest, lightest }: Shades) => lightest - darkest > 20;
 
 /** All that the browser draws meanwhile, as addresses of pictures. */
@@ -72,22 +68,4 @@ async function film(page: Page, act: () => Promise<void>): Promise<string[]> {
   await camera.detach();
   expect(frames.length).toBeGreaterThan(1);
   return frames;
-}
-
-async function shadesOf(frames: readonly string[], browser: Browser): Promise<Shades[]> {
-  const page = await browser.newPage();
-  const shades = await page.evaluate(async addresses => {
-    const found: Shades[] = [];
-    for (const address of addresses) {
-      const picture = await createImageBitmap(await (await fetch(address)).blob());
-      const canvas = new OffscreenCanvas(40, 80).getContext('2d');
-      canvas?.drawImage(picture, 0, 0, 40, 80);
-      const { data } = canvas?.getImageData(0, 0, 40, 80) ?? { data: [] };
-      const greens = Array.from(data).filter((_, index) => index % 4 === 1);
-      found.push({ darkest: Math.min(...greens), lightest: Math.max(...greens) });
-    }
-    return found;
-  }, frames);
-  await page.close();
-  return shades;
 }

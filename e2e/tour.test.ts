@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, logIn, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
+import { shadesOf } from './shades.ts';
 
 test.use({ hasSeenTour: false });
 
@@ -24,19 +25,28 @@ for (const [layout, viewport] of [
   ['a phone', { width: 390, height: 844 }],
   ['a wide screen', { width: 1280, height: 800 }],
 ] as const) {
-  test(`on ${layout} the tour leads by keyboard to each place, and does not come back`, async ({ page, backend }) => {
+  test(`on ${layout} the tour leads by keyboard to each place, and does not come back`, async ({
+    page,
+    backend,
+    browser,
+  }) => {
     await page.setViewportSize(viewport);
+    const pictures: string[] = [];
     await signIn(page, backend, 'owner@example.com');
     const card = page.getByRole('dialog');
     for (const place of places) {
       await expect.poll(() => isInTheLight(page, place), place).toBe(true);
       await expect(card).toBeFocused();
+      pictures.push(await pictureOf(page, place));
       if (place === 'keyServices') expect(await faultsOf(page)).toEqual([]);
       await page.keyboard.press('Tab');
       await page.keyboard.press('Tab');
       await page.keyboard.press('Enter');
     }
     await expect(card).toHaveCount(0);
+    // Under the veil nothing is lighter than half of white.
+    const shades = await shadesOf(pictures, browser);
+    expect(places.filter((_, index) => (shades[index]?.lightest ?? 0) < 160)).toEqual([]);
     await expect(page.getByRole('button', { name: 'Language' })).toBeFocused();
     await page.reload();
     await expectHomeWithoutTour(page);
@@ -75,6 +85,13 @@ const isInTheLight = (page: Page, place: string) =>
     const above = box && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
     return !!above && !above.closest('dialog') && getComputedStyle(above).backdropFilter === 'none';
   }, place);
+
+/** A place as it is drawn, as an address. */
+async function pictureOf(page: Page, place: string): Promise<string> {
+  const clip = await page.locator(`[data-coach-mark="${place}"]`).filter({ visible: true }).first().boundingBox();
+  const picture = await page.screenshot({ clip: clip ?? undefined });
+  return `data:image/png;base64,${picture.toString('base64')}`;
+}
 
 /** A tour would begin with the sections, and keep the tabs from reacting. */
 async function expectHomeWithoutTour(page: Page): Promise<void> {

@@ -2,8 +2,15 @@ import { isVesmarBrand } from '#frame/configuration.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { openOutside } from '#platform/links.ts';
 import { BrandMessagePage } from '#ui/frames/BrandMessagePage.tsx';
+import { openUrlOrShowMessage } from '#ui/links/openLink.ts';
 
-const storePage = `market://details?id=${isVesmarBrand ? 'com.q7n.vesmaroranth' : 'com.q7n.qmoranth'}`;
+const page = `details?id=${isVesmarBrand ? 'com.q7n.vesmaroranth' : 'com.q7n.qmoranth'}`;
+
+/** The web shows it too, where the store itself is missing. */
+async function openStore(): Promise<void> {
+  if (!(await openOutside(`market://${page}`)))
+    await openUrlOrShowMessage(`https://play.google.com/store/apps/${page}`);
+}
 
 export function ForceUpdateScreen() {
   const { text } = useTexts();
@@ -12,7 +19,7 @@ export function ForceUpdateScreen() {
       title={text('forceUpdateMessage')}
       message={text('forceUpdateNote')}
       buttonLabel={text('forceUpdateButtonText')}
-      onButton={() => openOutside(storePage)}
+      onButton={() => void openStore()}
     />
   );
 }

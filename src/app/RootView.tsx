@@ -3,6 +3,7 @@ import { get } from '#frame/locator.ts';
 import { NavigationService, type Page } from '#frame/navigation/NavigationService.ts';
 import { MessageStripView } from '#ui/dialogs/MessageStripView.tsx';
 import { modals } from '#ui/dialogs/modals.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
 import { PageStack } from '#ui/pages/PageStack.tsx';
 import { RouteTable } from '#ui/pages/RouteTable.ts';
 import { routeOf } from './routeTable.tsx';
@@ -14,6 +15,7 @@ export function RootView() {
   useHolderListener(navigation, state => {
     const open = [state.pages, ...Object.values(state.tabPages)].flat();
     modals.closeOfRemovedPages(new Set(open.map(({ id }) => id)));
+    messageStrip.changePage();
   });
   const modalOwners = (page: Page) => (page.path === 'tabs' ? tabPages[tab] : [page]).map(({ id }) => id);
   return (

@@ -52,9 +52,9 @@ async function start(root: Root): Promise<void> {
   try {
     registerServices();
     await openStorage();
-    get(ForceUpdateStatus).askAhead();
     registerSingle(AppThemeCubit, () => new AppThemeCubit());
     await showLanguageAndLook();
+    get(ForceUpdateStatus).askAhead();
     followSessionExpiry();
     fetchHomePage();
     followStart();

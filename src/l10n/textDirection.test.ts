@@ -4,7 +4,6 @@ import { textDirection } from './textDirection.ts';
 test.each([
   ['ar', 'Vesmar كير', 'rtl'],
   ['ku', '<p>OTP (وشەی نهێنی) نێردراوە.</p>', 'rtl'],
-  ['ar', '971+', 'rtl'],
   ['ar', 'The service is not available.', 'auto'],
   ['en', 'Vesmar (فيسمار)', 'auto'],
 ] as const)('in %s, "%s" has the direction "%s"', (locale, text, direction) => {

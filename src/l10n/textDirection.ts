@@ -2,7 +2,7 @@ import { isRightToLeft, type LocaleCode } from './locales.ts';
 
 /**
  * The `dir` of a text that may be in another language than the app. The first letter alone doesn't tell:
- * many an Arabic sentence begins with the name of a brand. A phone number has none, but its plus sign behind it.
+ * many an Arabic sentence begins with the name of a brand.
  */
 export const textDirection = (text: string, locale: LocaleCode): 'rtl' | 'auto' =>
-  isRightToLeft(locale) && /\p{Script=Arabic}|\d\+$/u.test(text) ? 'rtl' : 'auto';
+  isRightToLeft(locale) && /\p{Script=Arabic}/u.test(text) ? 'rtl' : 'auto';

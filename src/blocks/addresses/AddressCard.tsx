@@ -31,11 +31,11 @@ interface AddressCardProps {
 
 /** A saved address with what can be done to it. */
 export function AddressCard({ address, onChange, onSelected, isSelected, care }: AddressCardProps) {
-  const { text, spoken, locale } = useTexts();
+  const { text, spoken } = useTexts();
   const isUsable = addressFault(address) === null;
   const isFaulty = onChange ? !isUsable : !isAddressComplete(address);
   const name = addressFullName(address);
-  const phoneNumber = phoneNumberWithPlus(address.phone_code, address.phone_number, locale);
+  const phoneNumber = phoneNumberWithPlus(address.phone_code, address.phone_number);
   const place = [addressStreetLine(address), addressCityLine(address)].filter(Boolean);
 
   const change = onChange && { action: text(isUsable ? 'change' : 'update'), onAction: onChange };

@@ -1,12 +1,14 @@
 import type { UserAddress } from '#data/models/address.ts';
+import { listText } from '#l10n/listText.ts';
 import type { TextKey } from '#l10n/texts.ts';
 
-export const addressFullName = ({ first_name, last_name }: UserAddress): string => joined(' ', first_name, last_name);
+export const addressFullName = ({ first_name, last_name }: UserAddress): string =>
+  [first_name, last_name].filter(Boolean).join(' ');
 
 export const addressStreetLine = ({ house_number, street, landmark }: UserAddress): string =>
-  joined(', ', house_number, street, landmark);
+  listText([house_number, street, landmark]);
 
-export const addressCityLine = ({ city, country }: UserAddress): string => joined(', ', city, country);
+export const addressCityLine = ({ city, country }: UserAddress): string => listText([city, country]);
 
 /** Whether somebody could find the place and reach the person there. */
 export const isAddressComplete = (address: UserAddress): boolean =>
@@ -19,5 +21,3 @@ export function addressFault(address: UserAddress | null): TextKey | null {
   if (!isAddressComplete(address)) return 'errorMessageAddress';
   return address.verified ? null : 'verifyPhoneErrorMessage';
 }
-
-const joined = (separator: string, ...parts: (string | null)[]) => parts.filter(Boolean).join(separator);

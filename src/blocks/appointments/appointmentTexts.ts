@@ -1,6 +1,7 @@
 import { appointmentMoment } from '#blocks/reminders/reminders.ts';
 import type { AdvisorModel, ServiceAppointment } from '#data/models/vehicleServices.ts';
 import { formatDateTime } from '#l10n/formatDateTime.ts';
+import { listText } from '#l10n/listText.ts';
 
 export const advisorName = (advisor: AdvisorModel | null): string =>
   [advisor?.firstName, advisor?.lastName].filter(Boolean).join(' ');
@@ -10,4 +11,4 @@ export const appointmentTimeText = (appointment: ServiceAppointment): string =>
   appointment.appointment_time ? formatDateTime(appointmentMoment(appointment)) : '';
 
 export const bookedServicesText = ({ recommended_services }: ServiceAppointment): string =>
-  (recommended_services ?? []).map(({ name }) => name).join(', ');
+  listText((recommended_services ?? []).map(({ name }) => name));

@@ -19,6 +19,7 @@ export function MapListToggleButton({ viewMode, onToggled }: MapListToggleButton
       icon={isMap ? 'assets/images/icons/shared/icon_list.svg' : 'assets/images/icons/shared/ic_location.svg'}
       label={spoken(isMap ? 'showList' : 'showMap')}
       onTap={onToggled}
+      mirrorInRtl={isMap}
     />
   );
 }

@@ -10,10 +10,12 @@ interface UploadRegistrationCardScreenProps {
   onChanged: (card: CardPhotos) => void;
   errorText: string | null;
   title?: string;
+  /** Why it is needed. */
+  reason?: string;
 }
 
 /** Has the user photograph his registration card, with advice on how to do it well. */
-export function UploadRegistrationCardScreen({ title, card, ...tiles }: UploadRegistrationCardScreenProps) {
+export function UploadRegistrationCardScreen({ title, reason, card, ...tiles }: UploadRegistrationCardScreenProps) {
   const { text } = useTexts();
   const titleId = useId();
   return (
@@ -22,6 +24,7 @@ export function UploadRegistrationCardScreen({ title, card, ...tiles }: UploadRe
       <BidiText as="h2" id={titleId} className={css.title}>
         {title ?? text('uploadRegistrationCardTitle')}
       </BidiText>
+      {reason && <BidiText as="p">{reason}</BidiText>}
       <CardPhotoTiles photos={card} {...tiles} />
       <ul className={css.tips}>
         {(['uploadDescription1', 'uploadDescription2'] as const).map(tip => (

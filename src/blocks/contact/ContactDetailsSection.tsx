@@ -9,8 +9,8 @@ import { displayFullName, displayPhoneNumber } from './contactInfo.ts';
 
 /** Shows whom a request names as its contact person, and lets the user correct that for this request. */
 export function ContactDetailsSection({ contactInfo, onChanged }: ContactDetailsArgs) {
-  const { text, locale } = useTexts();
-  const phoneNumber = displayPhoneNumber(contactInfo, locale);
+  const { text } = useTexts();
+  const phoneNumber = displayPhoneNumber(contactInfo);
   const edit = () => get(NavigationService).pushRoute('/contactDetails', { contactInfo, onChanged });
   return (
     <TitledCard title={displayFullName(contactInfo)} action={text('edit')} onAction={edit}>

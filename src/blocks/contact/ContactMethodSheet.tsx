@@ -24,14 +24,14 @@ export function showContactMethodSheet(selection: ContactMethodSheetProps) {
 }
 
 function ContactMethodSheet({ contactInfo, chosen }: ContactMethodSheetProps) {
-  const { text, locale } = useTexts();
+  const { text } = useTexts();
   const close = useCloseModal();
   const [ticked, setTicked] = useState(chosen);
   const toggle = (type: ContactType) =>
     setTicked(ticked.includes(type) ? ticked.filter(other => other !== type) : [...ticked, type]);
   const confirm = () => (ticked.length ? close(ticked) : showToastMessage(text('contactPreferenceErrorMessage')));
 
-  const phoneNumber = displayPhoneNumber(contactInfo, locale);
+  const phoneNumber = displayPhoneNumber(contactInfo);
   const values = { phone: phoneNumber, email: <bdi>{contactInfo.email}</bdi>, sms: phoneNumber };
   const methods = (
     <ul className={css.methods}>

@@ -1,5 +1,6 @@
 import { type ContactType, contactTypeLabels } from '#data/models/enumerations.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
+import { listText } from '#l10n/listText.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { showContactMethodSheet } from './ContactMethodSheet.tsx';
@@ -21,7 +22,7 @@ export function ContactPreferenceField({ contactInfo, chosen, onChosen, errorTex
   return (
     <PickerField
       label={text('contactPreferences')}
-      text={chosen.map(type => text(contactTypeLabels[type])).join(', ')}
+      text={listText(chosen.map(type => text(contactTypeLabels[type])))}
       errorText={errorText}
       onTap={() => void choose()}
     />

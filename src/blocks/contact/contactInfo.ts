@@ -2,7 +2,6 @@ import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
-import type { LocaleCode } from '#l10n/locales.ts';
 import { phoneNumberWithPlus } from '#l10n/phoneCode.ts';
 
 /** The signed-in user as the contact person with whom each request form starts. */
@@ -20,5 +19,5 @@ export function userContactInfo(): ContactInfo {
 
 export const displayFullName = ({ firstName, lastName }: ContactInfo): string => `${firstName} ${lastName}`.trim();
 
-export const displayPhoneNumber = ({ phoneCode, phoneNumber }: ContactInfo, locale: LocaleCode): string =>
-  phoneNumberWithPlus(phoneCode, phoneNumber, locale);
+export const displayPhoneNumber = ({ phoneCode, phoneNumber }: ContactInfo): string =>
+  phoneNumberWithPlus(phoneCode, phoneNumber);

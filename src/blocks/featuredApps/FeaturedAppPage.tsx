@@ -15,6 +15,7 @@ import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { ExpandableRow } from '#ui/controls/rows/ExpandableRow.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { HtmlTextView } from '#ui/html/HtmlTextView.tsx';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import { type Layout, valueByScreenSize } from '#ui/theme/layout.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
@@ -75,7 +76,7 @@ function FeaturedAppSlide({ slide, appKey }: { slide: ImageBannerRecord; appKey:
   const layout = useLayout();
   const [isExpanded, setIsExpanded] = useState(false);
   const title = slide.title ?? '';
-  const description = <BidiText as="p">{slide.description ?? ''}</BidiText>;
+  const description = <HtmlTextView html={slide.description ?? ''} />;
   const own = <Icon path={ownPictures[appKey]} className={css.ownPicture} />;
   return (
     <article className={css.slide} data-compact={layout.isCompactLayout}>

@@ -2,6 +2,7 @@ import type { InterestPickerEntryType, InterestType } from '#data/models/enumera
 import type { InterestItem } from '#data/models/interest.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { listText } from '#l10n/listText.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { chosenOf } from './chosenInterests.ts';
@@ -29,7 +30,7 @@ export function InterestsSection({ type, items, entryType, isMissing, onChanged 
   return (
     <PickerField
       label={text(interestTexts[type].title)}
-      text={names.join(', ')}
+      text={listText(names)}
       icon="assets/images/icon_right_black.svg"
       errorText={isMissing ? text(interestTexts[type].missing) : null}
       onTap={() => void choose()}

@@ -23,7 +23,7 @@ interface CardPhotoTilesProps {
 export function CardPhotoTiles({ photos, onChanged, errorText, isDisabled }: CardPhotoTilesProps) {
   const texts = useTexts();
   const add = async (side: keyof CardPhotos) => {
-    const photo = await choosePhoto({ kind: side }, text('uploadVehiclePhoto'));
+    const photo = await choosePhoto({ kind: side }, text('uploadRegistrationCardTitle'));
     if (photo) onChanged({ ...photos, [side]: photo });
   };
   const tile = (side: keyof CardPhotos, label: string) => (

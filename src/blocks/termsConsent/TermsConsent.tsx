@@ -4,7 +4,7 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { TermsConsentText } from '#ui/controls/forms/TermsConsentText.tsx';
-import { messageStrip, showToastMessage } from '#ui/dialogs/toast.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 import type { TermsConsentCubit } from './TermsConsentCubit.ts';
 
 interface TermsConsentProps {
@@ -25,7 +25,6 @@ export function TermsConsent({ consent, onLink }: TermsConsentProps) {
     void get(NavigationService).pushRoute('/legalContent', { content: opened.content, title });
   });
   const open = (type: LegalType) => {
-    messageStrip.hide();
     onLink?.(type);
     void consent.openText(type);
   };

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { brandAppTitleText } from '#frame/brandTexts.ts';
+import { textAboutApp } from '#frame/brandTexts.ts';
 import type { OutsideVideo } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -49,7 +49,7 @@ function VideoFullScreenPage({ args: { code, link } }: { args: OutsideVideo }) {
               <p>{text('videoCannotBePlayed')}</p>
               {player && (
                 <>
-                  <p>{text('noInternetMessage', brandAppTitleText())}</p>
+                  <p>{textAboutApp('noInternetMessage')}</p>
                   <SecondaryButton label={text('tryAgain')} onPressed={tryAgain} />
                 </>
               )}

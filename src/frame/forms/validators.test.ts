@@ -18,7 +18,7 @@ test.each([
   [validateName('Layla 2', 'first'), 'nameValidationError'],
   [validateName('a'.repeat(21), 'first'), 'nameValidationError'],
   [validateContactEmail('a@b'), 'emailIsInvalid'],
-  [validateContactEmail(`${'a'.repeat(45)}@b.com`), 'emailIsInvalid'],
+  [validateContactEmail(`${'a'.repeat(45)}@b.com`), 'emailIsTooLong'],
   [validateContactEmail('a@b.com'), null],
   [validateChassisNumber(''), 'chassisNumberBlankError'],
   [validateChassisNumber('ZVM1234567890ABC'), 'chassisNumberInvalidError'],

@@ -15,8 +15,10 @@ export const validateName = (name: string, type: NameType): ValidationResult =>
   (/^[\p{L} ,.'’-]{2,20}$/u.test(name) ? null : 'nameValidationError');
 
 /** For the address of a contact person, who needs no account. */
-export const validateContactEmail = (email: string): ValidationResult =>
-  /^[^@]+@[^@]+\.[^@]+$/.test(email) && email.length <= 50 ? null : 'emailIsInvalid';
+export function validateContactEmail(email: string): ValidationResult {
+  if (!/^[^@]+@[^@]+\.[^@]+$/.test(email)) return 'emailIsInvalid';
+  return email.length > 50 ? 'emailIsTooLong' : null;
+}
 
 /** One that is left out is right. */
 export const validatePlate = (plate: string): ValidationResult =>

@@ -1,5 +1,5 @@
 import { upperCase } from '#core/upperCase.ts';
-import { brandAppTitleText } from '#frame/brandTexts.ts';
+import { textAboutApp } from '#frame/brandTexts.ts';
 import { currentTexts, text } from '#l10n/texts.ts';
 import { requestCalendarPermission } from '#platform/calendar.ts';
 import { type MediaPermission, requestMediaPermission } from '#platform/mediaPermissions.ts';
@@ -23,7 +23,7 @@ export async function ensureCalendarPermission({ message, isQuiet }: CalendarQue
   if (!isQuiet) {
     await showOpenSettingsDialog({
       title: text('enableCalendarPermissionTitle'),
-      message: message ?? text('enableCalendarPermissionMessage', brandAppTitleText()),
+      message: message ?? textAboutApp('enableCalendarPermissionMessage'),
       page: 'app',
     });
   }
@@ -41,7 +41,7 @@ interface SettingsQuestion {
 export async function showOpenSettingsDialog({ title, message, page = 'location' }: SettingsQuestion): Promise<void> {
   const wantsSettings = await showConfirmationDialog({
     title: upperCase(title, currentTexts().locale),
-    message: message ?? text('enableLocationServiceMessage', brandAppTitleText()),
+    message: message ?? textAboutApp('enableLocationServiceMessage'),
     proceedText: text('settings'),
   });
   if (wantsSettings) await openSystemSettings(page);
@@ -50,7 +50,7 @@ export async function showOpenSettingsDialog({ title, message, page = 'location'
 /** Tells a user who has refused access how to allow it after all. */
 export function showPermissionSettingsDialog(permission: MediaPermission): Promise<void> {
   const { title, message } = questions[permission];
-  return showOpenSettingsDialog({ title: text(title), message: text(message, brandAppTitleText()), page: 'app' });
+  return showOpenSettingsDialog({ title: text(title), message: textAboutApp(message), page: 'app' });
 }
 
 async function request(permission: MediaPermission): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 
 /**
  * Gives the focus to what has come on top: a page, a sheet, a dialog. The first time it goes to the `entrance`,
@@ -21,7 +21,31 @@ export function useFocusInside<Area extends HTMLElement>(
       if (hasFocus()) lastUsed.current = document.activeElement as HTMLElement;
     };
   }, [isOnTop]);
+  useEffect(() => (isOnTop && area.current ? keepFocus(area.current) : undefined), [isOnTop]);
   return area;
+}
+
+/** When what has the focus is taken away, the focus stays with what it lay in. */
+function keepFocus(area: HTMLElement): () => void {
+  let holders: HTMLElement[] = [];
+  const remember = () => {
+    holders = [];
+    for (let holder = document.activeElement; holder && holder !== area; holder = holder.parentElement)
+      holders.push(holder as HTMLElement);
+  };
+  const observer = new MutationObserver(() => {
+    if (!holders.length || holders[0]?.isConnected || document.activeElement !== document.body) return;
+    const left = holders.find(holder => holder.isConnected) ?? area;
+    if (left.tabIndex < 0) left.tabIndex = -1;
+    left.focus({ preventScroll: true });
+  });
+  remember();
+  area.addEventListener('focusin', remember);
+  observer.observe(area, { childList: true, subtree: true });
+  return () => {
+    area.removeEventListener('focusin', remember);
+    observer.disconnect();
+  };
 }
 
 const opensKeyboard = (element: HTMLElement | null): boolean =>

@@ -1,4 +1,4 @@
-import { brandAppTitleText } from '#frame/brandTexts.ts';
+import { textAboutApp } from '#frame/brandTexts.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -12,7 +12,7 @@ export function ErrorStateView({ serviceDown }: { serviceDown: boolean }) {
   return (
     <BrandMessagePage
       title={text('noInternetTitle')}
-      message={text('noInternetMessage', brandAppTitleText())}
+      message={textAboutApp('noInternetMessage')}
       buttonLabel={text('tryAgain')}
       onButton={startAgain}
     />

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { tellIfOffline } from '#ui/dialogs/tellIfOffline.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
 import css from './PageState.module.css';
 
 interface LoadFailureProps {
@@ -16,9 +18,11 @@ export function LoadFailure({ message, onTryAgain }: LoadFailureProps) {
     void tellIfOffline();
     onTryAgain();
   };
+  const reason = message || text('somethingWentWrong');
+  useEffect(() => messageStrip.takeBack(reason), [reason]);
   return (
     <div className={`${css.state} ${css.failure}`} role="alert">
-      <p className="text8">{message || text('somethingWentWrong')}</p>
+      <p className="text8">{reason}</p>
       <div className={css.button}>
         <SecondaryButton label={text('tryAgain')} onPressed={tryAgain} />
       </div>

@@ -11,6 +11,9 @@ interface Place {
 /** How long a page may take to show what is to be explained on it. */
 const patience = 5000;
 
+/** What has stood still for so long, as on a page that was loading, has found its place. */
+const stillness = 200;
+
 /**
  * Brings the place of a coach mark onto the screen and tells where it is, also when the screen is turned. Until it is
  * there, the former place counts.
@@ -23,6 +26,7 @@ export function usePlaceOf(mark: CoachMark, onMissing: () => void): Place | null
     const start = performance.now();
     let found: Element | undefined;
     let last: Box | undefined;
+    let movedAt = start;
     let frame = 0;
     const look = () => {
       frame = requestAnimationFrame(look);
@@ -34,9 +38,10 @@ export function usePlaceOf(mark: CoachMark, onMissing: () => void): Place | null
       if (element !== found && !isWhollyInSight(element)) element.scrollIntoView({ behavior: 'instant' });
       found = element;
       const box = visibleBoxOf(element);
-      // What still moves has no place yet.
-      if (dequal(box, last)) setPlace(known => (dequal(known, { mark, box }) ? known : { mark, box }));
+      if (!dequal(box, last)) movedAt = performance.now();
       last = box;
+      if (performance.now() - movedAt < stillness) return;
+      setPlace(known => (dequal(known, { mark, box }) ? known : { mark, box }));
     };
     look();
     return () => cancelAnimationFrame(frame);

@@ -66,12 +66,14 @@ export default function BannerStory({ banners, currentIndex, onBannerShown }: Ba
               aria-current={index === currentIndex}
               onTap={() => carousel?.scrollTo(index)}
             >
-              {index <= currentIndex && (
-                <span
-                  className={index < currentIndex ? css.full : css.filling}
-                  onAnimationEnd={() => carousel?.scrollNext()}
-                />
-              )}
+              <span className={css.track}>
+                {index <= currentIndex && (
+                  <span
+                    className={index < currentIndex ? css.full : css.filling}
+                    onAnimationEnd={() => carousel?.scrollNext()}
+                  />
+                )}
+              </span>
             </PlainButton>
           ))}
         </div>

@@ -7,13 +7,13 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { BookingSuccessArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { formatLongDay } from '#l10n/formatDateTime.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { StatusMessageCard } from '#ui/controls/cards/StatusMessageCard.tsx';
 import { PhoneLinkText } from '#ui/controls/texts/PhoneLinkText.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
-import { callPhoneNumber } from '#ui/links/openLink.ts';
 import { showBookingRating } from './BookingRatingDialog.tsx';
 import { BookingSuccessBloc } from './BookingSuccessBloc.ts';
 import css from './BookingSuccessPage.module.css';
@@ -33,11 +33,11 @@ export default page('/OfflineBookingServiceSuccess', {
 
 /** Confirms a booking, and asks how making it was. */
 function BookingSuccessPage({ success, args: booking }: { success: BookingSuccessBloc; args: BookingSuccessArgs }) {
-  const { text, formatDate } = useTexts();
+  const { text } = useTexts();
   const { isAddingToCalendar, addedToCalendar } = useHolder(success);
   useHolderListener(success, ({ message }) => showToastMessage(message ?? ''));
   const day = calendarDay(booking.day);
-  const when = `${day ? formatDate(day, 'EEEE, MMMM d, y') : ''} ${text('commonAt')} ${booking.time}`;
+  const when = `${day ? formatLongDay(day) : ''} ${text('commonAt')} ${booking.time}`;
   const finish = async () => {
     await showBookingRating(booking);
     leave(booking);
@@ -81,12 +81,7 @@ function BookingNumber({ reference }: { reference: string }) {
 
 function ChangeNote({ phone }: { phone: string }) {
   const { text } = useTexts();
-  return (
-    <PhoneLinkText
-      text={text('bookServiceContactForChangeAppointment', phone)}
-      onNumberTap={() => void callPhoneNumber(phone)}
-    />
-  );
+  return <PhoneLinkText text={text('bookServiceContactForChangeAppointment', phone)} number={phone} />;
 }
 
 function leave({ fromBookingFlow }: BookingSuccessArgs): void {

@@ -11,6 +11,7 @@ import {
 } from 'date-fns';
 import { type TouchEvent, useRef, useState } from 'react';
 import { calendarDay } from '#core/calendarDay.ts';
+import { formatLongDay } from '#l10n/formatDateTime.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
@@ -70,7 +71,7 @@ export function MonthCalendar({ days, picked, onPicked }: MonthCalendarProps) {
             <PlainButton
               key={day}
               className={css.day}
-              aria-label={formatDate(date, 'EEEE, MMMM d, yyyy')}
+              aria-label={formatLongDay(date)}
               aria-pressed={day === picked}
               disabled={!days.includes(day)}
               onTap={() => onPicked(day)}

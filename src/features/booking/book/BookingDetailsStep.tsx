@@ -9,7 +9,6 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { SelectionField } from '#ui/controls/fields/SelectionField.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { PhoneLinkText } from '#ui/controls/texts/PhoneLinkText.tsx';
-import { callPhoneNumber } from '#ui/links/openLink.ts';
 import type { BookAServiceBloc } from './BookAServiceBloc.ts';
 import css from './BookingSteps.module.css';
 import { bookingContact } from './bookingContact.ts';
@@ -56,12 +55,7 @@ function AppointmentNote({ booking }: { booking: BookAServiceBloc }) {
   const isChosen = useHolder(booking.appointment, ({ confirmed }) => confirmed.slot !== null);
   const phone = useHolder(booking, ({ selectedCentre }) => selectedCentre?.phone);
   if (!isChosen) return <AvailabilityNote />;
-  return phone ? (
-    <PhoneLinkText
-      text={text('bookAServiceContactRetailerMessage') + phone}
-      onNumberTap={() => void callPhoneNumber(phone)}
-    />
-  ) : null;
+  return phone ? <PhoneLinkText text={text('bookAServiceContactRetailerMessage') + phone} number={phone} /> : null;
 }
 
 function MobilityField({ booking }: { booking: BookAServiceBloc }) {

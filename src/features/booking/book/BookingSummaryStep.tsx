@@ -6,6 +6,7 @@ import { modelAndYear } from '#blocks/vehicles/vehicleTitles.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { contactTypeLabels } from '#data/models/enumerations.ts';
 import { formatDateTime } from '#l10n/formatDateTime.ts';
+import { listText } from '#l10n/listText.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
@@ -93,7 +94,7 @@ function AppointmentCard({ booking }: { booking: BookAServiceBloc }) {
 }
 
 function ContactCard({ booking }: { booking: BookAServiceBloc }) {
-  const { text, locale } = useTexts();
+  const { text } = useTexts();
   const state = useHolder(booking);
   const contact = bookingContact(state);
   const address = pickUpAddress(state);
@@ -103,12 +104,12 @@ function ContactCard({ booking }: { booking: BookAServiceBloc }) {
       <TitleDescriptionTile
         icon="assets/images/ic_call_new.svg"
         title={text('contactPreferences')}
-        description={state.contactPreferences.map(type => text(contactTypeLabels[type])).join(', ')}
+        description={listText(state.contactPreferences.map(type => text(contactTypeLabels[type])))}
       />
       <TitleDescriptionTile icon="assets/images/menu_about.svg" title={text('contactInfo')}>
         <div className={css.lines}>
           <BidiText>{displayFullName(contact)}</BidiText>
-          <span>{displayPhoneNumber(contact, locale)}</span>
+          <span>{displayPhoneNumber(contact)}</span>
           {[contact.email, ...place].map(line => line && <BidiText key={line}>{line}</BidiText>)}
         </div>
       </TitleDescriptionTile>

@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { listText } from '#l10n/listText.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
@@ -52,9 +53,7 @@ function ServiceEntrySummary({ entry }: { entry: ServiceTypeEntry }) {
           isByMileage ? 'assets/images/icons/ic_service_coverage.svg' : 'assets/images/icons/ic_number_services.svg'
         }
         title={text('information')}
-        description={chosenItems(entry)
-          .map(({ description }) => description)
-          .join(', ')}
+        description={listText(chosenItems(entry).map(({ description }) => description))}
       />
       {notes && (
         <TitleDescriptionTile

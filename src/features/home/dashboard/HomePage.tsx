@@ -39,7 +39,9 @@ export default page('/home', {
 
 /** What a signed-in user sees first. */
 function HomePage({ args }: { args: RouteArgs['/home'] }) {
-  const { isCompactLayout } = useLayout();
+  const { isCompactLayout, isNarrowScreen } = useLayout();
+  // A phone held sideways has no room for it beside the sections.
+  const isStatusFirst = isCompactLayout || isNarrowScreen;
   const look = useHolder(get(AppThemeCubit));
   const isCovered = useHolder(homeCover);
   const isOpeningCase = useHolder(
@@ -66,7 +68,7 @@ function HomePage({ args }: { args: RouteArgs['/home'] }) {
           first={
             <>
               <Greeting />
-              {isCompactLayout && <CurrentVehicleStatus />}
+              {isStatusFirst && <CurrentVehicleStatus />}
               <DashboardCarBanner />
               <SectionsStatus />
               <HomeSections from={0} to={1} />
@@ -75,7 +77,7 @@ function HomePage({ args }: { args: RouteArgs['/home'] }) {
           second={
             <>
               <HomeSections from={2} to={3} />
-              {!isCompactLayout && <CurrentVehicleStatus />}
+              {!isStatusFirst && <CurrentVehicleStatus />}
             </>
           }
         />

@@ -34,6 +34,7 @@ export function NotificationListView({ actions }: { actions: NotificationsBloc }
         <>
           <IconButton
             icon="assets/images/icons/shared/icon_list.svg"
+            mirrorInRtl
             label={text('labelFilterTranslated')}
             onTap={() => void changeFilter()}
           />

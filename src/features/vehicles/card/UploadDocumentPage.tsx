@@ -38,6 +38,7 @@ function UploadDocumentPage({ upload, args: vehicle }: { upload: RegistrationCar
       scrollBody={
         <UploadRegistrationCardScreen
           title={text('vehicleOwnershipVerification')}
+          reason={text('UnverifiedCarInfoText')}
           card={card}
           errorText={cardError}
           onChanged={changed => upload.add({ type: 'CardSelectedEvent', card: changed })}

@@ -2,6 +2,7 @@ import type { UserVehicle } from '#data/models/vehicle.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { formatDay } from '#l10n/formatDay.ts';
+import { listText } from '#l10n/listText.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -66,8 +67,8 @@ function vehicleCategoryText({ customer_type, purchased_as }: UserVehicle): stri
   if (!customer_type && !purchased_as) return '';
   const isOwner = customer_type?.includes('owner');
   const isNew = purchased_as?.includes('new');
-  return [
+  return listText([
     text(isOwner ? 'customerTypeRadioOptionOwner' : 'customerTypeRadioOptionDriver'),
     text(isNew ? 'purchaseTypeNewCar' : 'purchaseTypeUsed'),
-  ].join(', ');
+  ]);
 }

@@ -62,6 +62,8 @@ const cancel: AppointmentOption = {
     const isSure = await showConfirmationDialog({
       title: text('cancelBooking'),
       message: text('cancelBookingConfirmationMessage'),
+      proceedText: text('cancelBooking'),
+      cancelText: text('no'),
     });
     if (!isSure) return;
     // Without the permission only the entries in the calendar stay.

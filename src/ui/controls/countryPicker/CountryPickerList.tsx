@@ -4,7 +4,6 @@ import type { CountryConfig } from '#data/models/country.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
-import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
@@ -68,11 +67,10 @@ function CountriesOnTheirWay() {
 }
 
 function PhoneCode({ code }: { code: string | undefined }) {
-  const { locale } = useTexts();
   if (!code) return null;
   return (
     <>
-      : <BidiText>{phoneCodeWithPlus(code, locale)}</BidiText>
+      : <BidiText>{phoneCodeWithPlus(code)}</BidiText>
     </>
   );
 }

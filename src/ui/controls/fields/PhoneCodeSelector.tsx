@@ -25,7 +25,7 @@ interface PhoneCodeSelectorProps extends Omit<TypingOptions, 'inputFilters'>, Fi
 /** A phone number with its dialling code. A number loses the zero that only calls within the country need. */
 export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
   const { ref, phoneCode, onCodeTap, onChanged, onFocusLost, onSubmitted, inputAction = 'done', ...rest } = props;
-  const { text, locale } = useTexts();
+  const { text } = useTexts();
   const { numberLabel = text('phoneFieldTitle'), ...field } = rest;
   const { errorText, hasError = Boolean(errorText), borderColor, fillColor, ...input } = field;
   const errorId = useId();
@@ -37,29 +37,31 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
     if (number.current && cleaned !== typed) number.current.value = cleaned;
     onFocusLost?.(cleaned);
   };
-  const code = <FieldText label={text('phoneCode')} text={phoneCodeWithPlus(phoneCode, locale)} />;
+  const code = <FieldText label={text('phoneCode')} text={phoneCodeWithPlus(phoneCode)} />;
   return (
     <ValidatedFieldFrame {...{ errorText, hasError, borderColor, fillColor, errorId }} isDisabled={input.isDisabled}>
-      {onCodeTap ? (
-        <PlainButton className={css.code} onTap={onCodeTap} disabled={input.isDisabled}>
-          {code}
-          <Icon path="assets/images/ic_down_arrow.svg" className={css.arrow} />
-        </PlainButton>
-      ) : (
-        <div className={css.code}>{code}</div>
-      )}
-      <InputFieldCore
-        {...input}
-        ref={number}
-        label={numberLabel}
-        keyboardType="phone"
-        inputAction={inputAction}
-        inputFilters={digitsOnly}
-        onChanged={typed => onChanged?.(withoutFirstZero(typed))}
-        onFocusLost={leave}
-        onSubmitted={typed => onSubmitted?.(withoutFirstZero(typed))}
-        errorId={hasError ? errorId : undefined}
-      />
+      <div className={css.number} dir="ltr">
+        {onCodeTap ? (
+          <PlainButton className={css.code} onTap={onCodeTap} disabled={input.isDisabled}>
+            {code}
+            <Icon path="assets/images/ic_down_arrow.svg" className={css.arrow} />
+          </PlainButton>
+        ) : (
+          <div className={css.code}>{code}</div>
+        )}
+        <InputFieldCore
+          {...input}
+          ref={number}
+          label={numberLabel}
+          keyboardType="phone"
+          inputAction={inputAction}
+          inputFilters={digitsOnly}
+          onChanged={typed => onChanged?.(withoutFirstZero(typed))}
+          onFocusLost={leave}
+          onSubmitted={typed => onSubmitted?.(withoutFirstZero(typed))}
+          errorId={hasError ? errorId : undefined}
+        />
+      </div>
     </ValidatedFieldFrame>
   );
 }

@@ -1,5 +1,5 @@
 import { LegalType } from '#data/models/enumerations.ts';
-import { brandAppTitleText } from '#frame/brandTexts.ts';
+import { textAboutApp } from '#frame/brandTexts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
 import { CheckBoxRow } from '#ui/controls/fields/CheckBoxRow.tsx';
@@ -28,7 +28,7 @@ export function TermsConsentText({
   ...texts
 }: TermsConsentTextProps) {
   const { text } = useTexts();
-  const { leadIn = text('registrationTermsNote', brandAppTitleText()), termsOnly } = texts;
+  const { leadIn = textAboutApp('registrationTermsNote'), termsOnly } = texts;
   const link = (type: LegalType, label: string) => (
     <PlainButton className={css.link} onTap={() => onLink(type)}>
       {label}

@@ -8,7 +8,7 @@ export function LogOutRow({ onLogOut }: { onLogOut: () => void }) {
   const { text } = useTexts();
   return (
     <PlainButton className={css.row} onTap={onLogOut}>
-      <Icon path="assets/images/menu_log_out.svg" color="var(--brand-dark)" />
+      <Icon path="assets/images/menu_log_out.svg" color="var(--brand-dark)" mirrorInRtl />
       {text('logOut')}
     </PlainButton>
   );

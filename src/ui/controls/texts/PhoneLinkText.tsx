@@ -1,36 +1,26 @@
-import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
-import { BidiText } from './BidiText.tsx';
+import { callPhoneNumber } from '#ui/links/openLink.ts';
 import css from './PhoneLinkText.module.css';
 
 interface PhoneLinkTextProps {
+  /** Holds the number as it was given. */
   text: string;
-  onNumberTap: () => void;
+  number: string;
 }
 
-/** A text in which the first phone number can be tapped. */
-export function PhoneLinkText({ text, onNumberTap }: PhoneLinkTextProps) {
-  const { locale, directionOf } = useTexts();
-  const match = phoneNumber.exec(text);
-  if (!match)
-    return (
-      <BidiText as="p" className={css.text}>
-        {text}
-      </BidiText>
-    );
-  const [number] = match;
-  // Its groups of digits stay in order in texts that run from right to left.
-  const digits = `\u2066${number.replaceAll('+', '')}\u2069`;
+/** A text in which a phone number can be tapped to call it. */
+export function PhoneLinkText({ text, number }: PhoneLinkTextProps) {
+  const { directionOf } = useTexts();
+  const [before, ...after] = text.split(number);
   return (
     <p className={css.text} dir={directionOf(text)}>
-      {text.slice(0, match.index)}
-      <PlainButton className={css.number} onTap={onNumberTap}>
-        {phoneCodeWithPlus(digits, locale)}
+      {before}
+      <PlainButton className={css.number} onTap={() => void callPhoneNumber(number)}>
+        {/* Its groups of digits stay in order in texts that run from right to left. */}
+        <bdi dir="ltr">{number}</bdi>
       </PlainButton>
-      {text.slice(match.index + number.length)}
+      {after.join(number)}
     </p>
   );
 }
-
-const phoneNumber = /\+?\d[\d\s-]{7,}\d/;

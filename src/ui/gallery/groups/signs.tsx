@@ -15,7 +15,7 @@ import { PhoneLinkText } from '#ui/controls/texts/PhoneLinkText.tsx';
 import { WebNavigationBar } from '#ui/controls/WebNavigationBar.tsx';
 import { doNothing, longText } from '#ui/gallery/samples.ts';
 import { HtmlTextView } from '#ui/html/HtmlTextView.tsx';
-import { callPhoneNumber, openUrlOrShowMessage } from '#ui/links/openLink.ts';
+import { openUrlOrShowMessage } from '#ui/links/openLink.ts';
 
 const basket = 'assets/images/icons/icon_cart_bag_vsm.svg';
 const row = { display: 'flex', alignItems: 'center', gap: 24 };
@@ -46,13 +46,10 @@ export const signs = {
     </>
   ),
   PhoneLinkText: (
-    <>
-      <PhoneLinkText
-        text="If you need assistance, please contact us at +971-4 294 9999 and we are here to help"
-        onNumberTap={() => void callPhoneNumber('+97142949999')}
-      />
-      <PhoneLinkText text="Open from 09:00 to 18:00" onNumberTap={doNothing} />
-    </>
+    <PhoneLinkText
+      text="If you need assistance, please contact us at 800 4357 and we are here to help"
+      number="800 4357"
+    />
   ),
   LineFittedText: (
     <div style={{ display: 'grid', gridTemplateColumns: '1fr 1fr', gap: 12 }}>

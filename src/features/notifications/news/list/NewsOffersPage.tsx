@@ -70,6 +70,7 @@ function NewsOffersPage() {
         allItems.length > 0 && (
           <IconButton
             icon="assets/images/icons/shared/icon_list.svg"
+            mirrorInRtl
             label={text('labelFilterTranslated')}
             onTap={() => void changeFilter()}
           />
