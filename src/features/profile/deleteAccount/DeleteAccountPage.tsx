@@ -1,7 +1,7 @@
 import { Fragment, useRef } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import { brandAppTitleText } from '#frame/brandTexts.ts';
+import { textAboutApp } from '#frame/brandTexts.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -52,7 +52,7 @@ function DeleteAccountPage({ deletion }: { deletion: DeleteAccountCubit }) {
       scrollBody={
         <RoundedBox padded className={css.card}>
           <Icon path={icon} color="var(--brand-dark)" className={css.icon} />
-          <BidiText as="p">{text('deleteAccountConfirmMessage', brandAppTitleText())}</BidiText>
+          <BidiText as="p">{textAboutApp('deleteAccountConfirmMessage')}</BidiText>
           <BidiText as="p">{text('deleteAccountListTitle')}</BidiText>
           {isLoaded ? (
             choice
@@ -81,7 +81,7 @@ function DeleteAccountRequestedPage() {
         <StatusMessageCard
           icon={icon}
           title={capital(text('successDeleteAccountTitle'))}
-          message={text('successDeleteAccountMessage', brandAppTitleText())}
+          message={textAboutApp('successDeleteAccountMessage')}
         />
       }
       bottomPanel={<BottomActionPanel onPrimary={() => get(NavigationService).goToRoute('/prelogin')} />}

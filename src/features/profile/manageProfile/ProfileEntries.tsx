@@ -24,12 +24,12 @@ interface ProfileInfoEntry {
 
 /** How the user can be reached, and what he has told about himself. */
 export function ProfileEntries({ user }: { user: UserProfile }) {
-  const { text, locale } = useTexts();
+  const { text } = useTexts();
   const country = useHolder(get(CountryDataCubit), () => get(CountryDataCubit).findCountryById(user.country_id));
   const entries: ProfileInfoEntry[] = [
     {
       label: text('phoneFieldTitle'),
-      value: phoneNumberWithPlus(user.phone_code, user.phone_number, locale),
+      value: phoneNumberWithPlus(user.phone_code, user.phone_number),
       icon: 'assets/images/ic_call_new.svg',
       isVerified: user.phone_confirmed_at !== null,
       onVerify: () => verifyPhone(user),
