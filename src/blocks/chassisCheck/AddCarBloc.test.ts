@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { failure, success } from '#core/Result.ts';
 import { photoOf } from '#data/models/photo.ts';
-import { emptyUserProfile } from '#data/models/user.ts';
+import { emptyUserProfile, type UserProfile } from '#data/models/user.ts';
 import { vehicleFromJson } from '#data/models/vehicle.ts';
 import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
@@ -19,14 +19,17 @@ const photo = photoOf(new File(['x'], 'card.jpg', { type: 'image/jpeg' }), 'gall
 const backend = { checkVin: vi.fn(), registerVehicleWithCard: vi.fn() };
 const home = { load: vi.fn() };
 let user: UserDataCubit;
+let atBackend: UserProfile;
 let addCar: AddCarBloc;
 
 beforeEach(() => {
   vi.resetAllMocks();
   backend.checkVin.mockResolvedValue(success(undefined));
   backend.registerVehicleWithCard.mockResolvedValue(success(vehicle));
-  user = new UserDataCubit({} as UserRepository, () => null);
-  user.setSignedInUser(7, { ...emptyUserProfile, id: 7, kind: 'demo' });
+  atBackend = { ...emptyUserProfile, id: 7, kind: 'demo' };
+  const users = { fetchUserRequest: async () => success(atBackend) } as unknown as UserRepository;
+  user = new UserDataCubit(users, () => null);
+  user.setSignedInUser(7, atBackend);
   addCar = new AddCarBloc({
     vehicles: backend as unknown as MyVehiclesRepository,
     user,
@@ -80,4 +83,19 @@ test('the first vehicle makes an owner of an explorer, the next one stays behind
   await settled({ type: 'AddVehicleEvent' });
   expect(user.state.user).toMatchObject({ cars: [{ id: 9 }, { id: 10 }], currentCar: { id: 9 } });
   expect(home.load).toHaveBeenCalledTimes(1);
+});
+
+test('a vehicle that was added although its answer was lost is there, at the latest with the next try', async () => {
+  const add = () => {
+    atBackend = { ...atBackend, kind: 'regular', cars: [vehicle] };
+    return failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false });
+  };
+  backend.registerVehicleWithCard.mockImplementation(async () => add());
+  expect(await settled(type(vin), { type: 'AddVehicleEvent' })).toMatchObject({ outcome: { type: 'added', vehicle } });
+  expect(user.state.user).toMatchObject({ cars: [vehicle], currentCar: vehicle });
+
+  user.removeUserVehicle(vehicle);
+  backend.checkVin.mockResolvedValue(failure(refusal('invalid_vin')));
+  expect(await settled(attach, check)).toMatchObject({ outcome: { type: 'added', vehicle } });
+  expect(user.state.user.cars).toEqual([vehicle]);
 });

@@ -6,6 +6,7 @@ import type { UserVehicle } from '#data/models/vehicle.ts';
 import { validateChassisNumber } from '#frame/forms/validators.ts';
 import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { ApiFailure, VinLookupFailure } from '#frame/network/failures.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { registrationCardOf } from './registrationCard.ts';
@@ -84,24 +85,27 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
         return;
       }
       this.emit(this.copy({ status: RequestStatus.requesting }));
-      const result = await this.#with.vehicles.checkVin(vin);
-      if (result.ok) this.#succeed({ type: 'accepted' });
-      else this.#refuse(result.failure);
+      const result = await this.#confirm(this.#with.vehicles.checkVin(vin));
+      if (!result.ok) this.#refuse(result.failure);
+      else if (result.value) this.#takeOver(result.value);
+      else this.#succeed({ type: 'accepted' });
     },
 
     AddVehicleEvent: async () => {
       const { vehicles } = this.#with;
       const { vin, card } = this.state;
       this.emit(this.copy({ status: RequestStatus.requesting }));
-      const result = await vehicles.registerVehicleWithCard(vin, registrationCardOf(card));
-      if (!result.ok) {
-        this.#fail(result.failure.message);
-        return;
-      }
-      this.#takeOver(result.value);
-      this.#succeed({ type: 'added', vehicle: result.value });
+      const result = await this.#confirm(vehicles.registerVehicleWithCard(vin, registrationCardOf(card)));
+      if (!result.ok) this.#fail(result.failure.message);
+      else this.#takeOver(result.value);
     },
   };
+
+  /** The vehicle may be the user's already, by a try whose answer was lost. */
+  #confirm<Value>(request: Promise<ApiResult<Value>>): Promise<ApiResult<Value | UserVehicle>> {
+    const { vin } = this.state;
+    return this.#with.user.confirm(request, ({ cars }) => cars.find(car => car.vin === vin));
+  }
 
   #refuse(failure: ApiFailure): void {
     if (failure.kind !== 'vinLookup') this.#fail(failure.message);
@@ -126,9 +130,11 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
   #takeOver(vehicle: UserVehicle): void {
     const { user, homeSections } = this.#with;
     user.addUserVehicle(vehicle);
-    if (user.state.user.cars.length > 1) return;
-    user.selectCurrentVehicle(vehicle);
-    void homeSections.load();
+    if (user.state.user.cars.length === 1) {
+      user.selectCurrentVehicle(vehicle);
+      void homeSections.load();
+    }
+    this.#succeed({ type: 'added', vehicle });
   }
 }
 

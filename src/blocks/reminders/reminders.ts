@@ -40,11 +40,10 @@ export function expiryToRemindOf(vehicle: UserVehicle, type: ExpiryType): Date |
   return vehicle.owner && isWanted ? calendarDay(day) : null;
 }
 
+export type AppointmentTime = Pick<ServiceAppointment, 'appointment_date' | 'appointment_time'>;
+
 /** When a booked service begins. Without a time it counts from the start of its day. */
-export function appointmentMoment({
-  appointment_date,
-  appointment_time,
-}: Pick<ServiceAppointment, 'appointment_date' | 'appointment_time'>): Date | null {
+export function appointmentMoment({ appointment_date, appointment_time }: AppointmentTime): Date | null {
   const day = calendarDay(appointment_date);
   day?.setHours(0, minutesOfDay(appointment_time) ?? 0);
   return day;

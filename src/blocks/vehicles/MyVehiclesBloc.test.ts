@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { failure, success } from '#core/Result.ts';
 import { emptyUserProfile, type UserProfile } from '#data/models/user.ts';
 import { vehicleFromJson } from '#data/models/vehicle.ts';
@@ -30,8 +31,10 @@ async function start(...ids: number[]) {
   user = new UserDataCubit(users, () => null);
   navigation = new NavigationService();
   user.setSignedInUser(7, profile(...ids));
+  const repository = new MyVehiclesRepository({ ask } as unknown as ApiClient);
   garage = new MyVehiclesBloc({
-    repository: new MyVehiclesRepository({ ask } as unknown as ApiClient),
+    repository,
+    services: new BookedServices(repository, user),
     user,
     navigation,
     homeSections: { load: async () => undefined } as unknown as HomeSectionsCubit,
@@ -139,7 +142,7 @@ test('a cancelled service leaves its vehicle also when the answer was lost', asy
   const appointment = car?.services?.[0];
   if (!car || !appointment) throw new Error('The vehicle has lost its service.');
   await send({ type: 'CancelBookingEvent', vehicle: car, appointment });
-  expect([garage.state.selectedCar?.services, messageStrip.state]).toEqual([[], 'No connection']);
+  expect([garage.state.selectedCar?.services, messageStrip.state]).toEqual([[], 'Booking is cancelled successfully']);
 });
 
 test('a deleted vehicle leaves the garage also when the answer was lost', async () => {
@@ -147,5 +150,5 @@ test('a deleted vehicle leaves the garage also when the answer was lost', async 
   atBackend = profile(2);
   ask.mockResolvedValue(failure({ message: 'No connection' }));
   await send({ type: 'DeleteCarEvent', vehicle: vehicle(1) });
-  expect([garage.state.carList.map(({ id }) => id), messageStrip.state]).toEqual([[2], 'No connection']);
+  expect([shown(), messageStrip.state]).toEqual([[2, 2], 'Selected Vehicle has been deleted successfully']);
 });

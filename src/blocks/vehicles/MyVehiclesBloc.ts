@@ -1,4 +1,4 @@
-import { deleteBookingReminders } from '#blocks/reminders/bookingReminders.ts';
+import type { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { removeExpiryReminders } from '#blocks/reminders/expiryReminders.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { UserProfile } from '#data/models/user.ts';
@@ -38,6 +38,7 @@ export interface MyVehiclesState {
 
 interface Collaborators {
   repository: MyVehiclesRepository;
+  services: BookedServices;
   user: UserDataCubit;
   homeSections: HomeSectionsCubit;
   navigation: NavigationService;
@@ -67,9 +68,11 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
 
     DeleteCarEvent: async ({ vehicle }) => {
       const { repository, user, homeSections, navigation } = this.#with;
-      const successor = successorOf(vehicle, user.state.user.cars);
-      await this.#change('deleteCar', 'deleteCarSuccessMessage', repository.removeCar(vehicle.id), async () => {
-        const isCurrent = user.state.user.currentCar?.id === vehicle.id;
+      const { cars, currentCar } = user.state.user;
+      const successor = successorOf(vehicle, cars);
+      const isCurrent = currentCar?.id === vehicle.id;
+      const request = user.confirm(repository.removeCar(vehicle.id), now => !sameIn(now, vehicle));
+      await this.#change('deleteCar', 'deleteCarSuccessMessage', request, async () => {
         if (successor && isCurrent) user.selectCurrentVehicle(successor);
         user.removeUserVehicle(vehicle);
         void removeExpiryReminders(vehicle.id);
@@ -82,30 +85,32 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
 
     UploadCarPhotoEvent: async ({ vehicle, photo }) => {
       const { repository, user } = this.#with;
-      const request = repository.uploadCarImage(vehicle.id, vehicle.vin, photo);
-      await this.#change('uploadPhoto', 'uploadPhotoSuccessMsg', request, async changed => {
-        if (changed) user.replaceUserVehicle(changed);
-        else await user.refreshSignedInUser();
+      const request = user.confirm(repository.uploadCarImage(vehicle.id, vehicle.vin, photo), now => {
+        const changed = sameIn(now, vehicle);
+        return changed?.tablet_image_url !== vehicle.tablet_image_url && changed;
       });
+      await this.#change('uploadPhoto', 'uploadPhotoSuccessMsg', request, changed => user.takeOverVehicle(changed));
     },
 
     DeleteCarPhotoEvent: async ({ vehicle }) => {
       const { repository, user } = this.#with;
-      const request = repository.removeCarImage(vehicle.id);
+      const request = user.confirm(
+        repository.removeCarImage(vehicle.id),
+        now => sameIn(now, vehicle)?.tablet_image_url === null,
+      );
       await this.#change('deletePhoto', 'uploadPhotoSuccessMsg', request, () => user.updateUserVehicle(vehicle));
     },
 
     CancelBookingEvent: async ({ vehicle, appointment }) => {
-      const request = this.#with.repository.cancelServiceBooking(appointment.id);
+      const request = this.#with.services.cancel(appointment);
       const isCancelled = await this.#change('cancelBookingService', 'cancelBookingSuccessMessage', request, () => {
         this.#changeServices(vehicle.id, services => services.filter(({ id }) => id !== appointment.id));
-        void deleteBookingReminders(appointment.event_id);
       });
       this.#with.analytics.executeEvent(isCancelled ? 'cancelBookingServiceSuccess' : 'cancelBookingServiceFailure');
     },
 
     SaveCalendarEventIdsEvent: async ({ vehicle, appointment, eventIds }) => {
-      const request = this.#with.repository.saveCalendarEventIds(appointment.id, eventIds);
+      const request = this.#with.services.saveCalendarEvents(appointment.id, eventIds);
       const isSaved = await this.#change('addToCalendar', 'addedToCalendarSuccessfully', request, () => {
         const saved = { ...appointment, event_id: eventIds };
         this.#changeServices(vehicle.id, services =>
@@ -113,8 +118,6 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
         );
       });
       if (isSaved) this.#with.analytics.executeEvent('addBookingServiceToCalendarClick');
-      // Nobody could find them again.
-      else void deleteBookingReminders(eventIds);
     },
 
     ExtendedWarrantyRequestedEvent: async ({ carId }) => {
@@ -154,11 +157,11 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
     if (result.ok) await takeOver(result.value);
     this.emit(this.copy({ requestType: null }));
     showToastMessage(result.ok ? text(successMessage) : result.failure.message);
-    // Only the answer may have been lost.
-    if (!result.ok) void this.#with.user.refreshSignedInUser();
     return result.ok;
   }
 }
+
+const sameIn = ({ cars }: UserProfile, { id }: UserVehicle) => cars.find(car => car.id === id);
 
 /** The vehicle after it, and after the last one the first. */
 function successorOf(vehicle: UserVehicle, cars: readonly UserVehicle[]): UserVehicle | undefined {

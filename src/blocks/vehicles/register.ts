@@ -1,3 +1,4 @@
+import { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
@@ -8,9 +9,11 @@ import { MyVehiclesBloc } from './MyVehiclesBloc.ts';
 import { MyVehiclesRepository } from './MyVehiclesRepository.ts';
 
 registerSingle(MyVehiclesRepository, () => new MyVehiclesRepository(get(ApiClient)));
+registerSingle(BookedServices, () => new BookedServices(get(MyVehiclesRepository), get(UserDataCubit)));
 registerSingle(MyVehiclesBloc, () => {
   return new MyVehiclesBloc({
     repository: get(MyVehiclesRepository),
+    services: get(BookedServices),
     user: get(UserDataCubit),
     homeSections: get(HomeSectionsCubit),
     navigation: get(NavigationService),

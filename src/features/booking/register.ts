@@ -3,6 +3,7 @@ import '#blocks/branchMap/register.ts';
 import '#blocks/photos/attachments/register.ts';
 import '#blocks/vehicles/register.ts';
 import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { userContactInfo } from '#blocks/contact/contactInfo.ts';
 import { AttachmentRepository } from '#blocks/photos/attachments/AttachmentRepository.ts';
@@ -23,12 +24,12 @@ registerFactory(AppointmentCubit, () => new AppointmentCubit(get(ServicesReposit
 registerFactory(BookAServiceBloc, () => {
   const backend = {
     services: get(ServicesRepository),
+    booked: get(BookedServices),
     locator: get(LocatorRepository),
     addresses: get(AddressRepository),
     attachments: get(AttachmentRepository),
-    user: get(UserDataCubit),
     analytics: get(AnalyticsService),
   };
-  const { currentCar: vehicle } = backend.user.state.user;
+  const { currentCar: vehicle } = get(UserDataCubit).state.user;
   return new BookAServiceBloc(backend, get(AppointmentCubit), { vehicle, contactInfo: userContactInfo() });
 });

@@ -45,12 +45,17 @@ export function page<Path extends keyof RouteArgs, Holders extends Record<string
 
 type PageModule = () => Promise<{ default: AnyPage }>;
 
+interface PageOptions extends Pick<Route, 'seeThrough'> {
+  /** The page that follows a request of this one. Its code comes along, so that no lost connection can keep it away. */
+  successor?: PageModule;
+}
+
 /** Makes the routes of a feature, whose services are registered with the first of its pages. */
 export const pagesOf =
   (register: () => Promise<unknown>) =>
-  (load: PageModule, options?: Pick<Route, 'seeThrough'>): Route => ({
+  (load: PageModule, { successor, ...options }: PageOptions = {}): Route => ({
     ...options,
-    load: async () => (await Promise.all([load(), register()]))[0].default,
+    load: async () => (await Promise.all([load(), register(), successor?.()]))[0].default,
   });
 
 /** For pages with which the app may begin, or which must show when nothing can be loaded. */

@@ -1,9 +1,11 @@
 import type * as v from 'valibot';
+import { type Result, success } from '#core/Result.ts';
 import { type CountryConfig, countryConfig } from '#data/models/country.ts';
 import { UserType } from '#data/models/enumerations.ts';
 import { flag, integer, optional, reader, record, withDefault } from '#data/models/json.ts';
 import { emptyUserProfile, type UserProfile, userProfile } from '#data/models/user.ts';
 import { demoVehicleOf, type UserVehicle } from '#data/models/vehicle.ts';
+import type { ApiFailure } from '#frame/network/failures.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
@@ -37,6 +39,8 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   /** Counts changes of the user and questions for him: what was asked before the last change tells of the past. */
   #turns = 0;
   #lastChange = 0;
+  /** The last try to get the user anew has failed. */
+  #isOutdated = false;
 
   constructor(repository: UserRepository, appCountry: () => CountryConfig | null) {
     super({ token: storageTokens.user, initial: signedOut, read: reader(userDataState) });
@@ -58,10 +62,32 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     if (!this.isSignedIn) return false;
     const turn = ++this.#turns;
     const result = await this.#repository.fetchUserRequest(this.state.user.id, this.#appCountry()?.id ?? null);
+    this.#isOutdated = !result.ok;
     if (!result.ok) return false;
     if (turn < this.#lastChange) return this.refreshSignedInUser();
     this.#set({ user: this.#withCurrentCar(result.value) }, turn);
     return true;
+  }
+
+  /** Asks for the user once more if that has failed. */
+  async catchUp(): Promise<void> {
+    if (this.#isOutdated) await this.refreshSignedInUser();
+  }
+
+  /**
+   * Waits for a request that changes what the user has. After a failure his data tell whether it was done all the same:
+   * only its answer may have been lost, or that of an earlier try. `findDone` answers what shows it, if anything.
+   */
+  async confirm<Value, Done>(
+    request: Promise<Result<Value, ApiFailure>>,
+    findDone: (user: UserProfile) => Done | false | undefined,
+  ): Promise<Result<Value | Done, ApiFailure>> {
+    const { loggedInID } = this.state;
+    const result = await request;
+    const canTell = this.isSignedIn && this.state.loggedInID === loggedInID;
+    if (result.ok || !canTell || !(await this.refreshSignedInUser())) return result;
+    const done = findDone(this.state.user);
+    return done ? success(done) : result;
   }
 
   selectCurrentVehicle({ id }: UserVehicle): void {
@@ -72,7 +98,13 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   addUserVehicle(vehicle: UserVehicle): void {
     const { kind, cars } = this.state.user;
     if (kind === UserType.demo) this.#change({ cars: [vehicle], currentCar: vehicle, kind: UserType.regular });
-    else this.#change({ cars: [...cars, vehicle] });
+    else this.#change({ cars: [...cars.filter(({ id }) => id !== vehicle.id), vehicle] });
+  }
+
+  /** Takes over what a change of a vehicle has answered. Some replies keep the vehicle to themselves. */
+  async takeOverVehicle(changed: UserVehicle | null): Promise<void> {
+    if (changed) this.replaceUserVehicle(changed);
+    else await this.refreshSignedInUser();
   }
 
   /** Forgets the vehicle's own pictures. What else has changed since the caller got it stays. */

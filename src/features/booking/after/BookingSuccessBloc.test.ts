@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { failure, success } from '#core/Result.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { browserCalendar } from '#platform/browserCalendar.ts';
 import { BookingSuccessBloc } from './BookingSuccessBloc.ts';
 
@@ -13,9 +13,10 @@ const booking = {
 const saveCalendarEventIds = vi.fn();
 
 async function addToCalendar() {
+  const user = { refreshSignedInUser: async () => false, confirm: (request: unknown) => request } as never;
   const collaborators = {
-    vehicles: { saveCalendarEventIds } as unknown as MyVehiclesRepository,
-    user: { refreshSignedInUser: async () => false } as unknown as UserDataCubit,
+    booked: new BookedServices({ saveCalendarEventIds } as unknown as MyVehiclesRepository, user),
+    user,
     analytics: { executeEvent: () => undefined } as unknown as AnalyticsService,
   };
   const confirmed = new BookingSuccessBloc(collaborators, booking);

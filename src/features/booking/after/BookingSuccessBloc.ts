@@ -1,6 +1,6 @@
-import { addBookingReminders, deleteBookingReminders } from '#blocks/reminders/bookingReminders.ts';
+import type { BookedServices } from '#blocks/appointments/BookedServices.ts';
+import { addBookingReminders } from '#blocks/reminders/bookingReminders.ts';
 import { appointmentMoment } from '#blocks/reminders/reminders.ts';
-import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { BookingSuccessArgs } from '#frame/navigation/routeArgs.ts';
@@ -17,7 +17,7 @@ interface BookingSuccessState {
 }
 
 interface Collaborators {
-  vehicles: MyVehiclesRepository;
+  booked: BookedServices;
   user: UserDataCubit;
   analytics: AnalyticsService;
 }
@@ -52,12 +52,8 @@ export class BookingSuccessBloc extends Bloc<BookingSuccessEvent, BookingSuccess
     const title = text('bookServiceEventTitle');
     const eventIds = moment && (await addBookingReminders({ moment, title, detail: vehicleLabel }));
     if (!eventIds) return {};
-    const result = await this.#with.vehicles.saveCalendarEventIds(bookingId, eventIds);
-    if (!result.ok) {
-      // Nobody could find them again.
-      await deleteBookingReminders(eventIds);
-      return { message: result.failure.message };
-    }
+    const result = await this.#with.booked.saveCalendarEvents(bookingId, eventIds);
+    if (!result.ok) return { message: result.failure.message };
     this.#with.analytics.executeEvent('bookAServiceAddToCalendar');
     await this.#showInGarage();
     return { addedToCalendar: true, message: text('addedToCalendarSuccessfully') };

@@ -1,4 +1,4 @@
-import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
+import { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { calendarDay } from '#core/calendarDay.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -21,7 +21,7 @@ import css from './BookingSuccessPage.module.css';
 export default page('/OfflineBookingServiceSuccess', {
   holders: (booking: BookingSuccessArgs) => {
     const collaborators = {
-      vehicles: get(MyVehiclesRepository),
+      booked: get(BookedServices),
       user: get(UserDataCubit),
       analytics: get(AnalyticsService),
     };
@@ -39,6 +39,7 @@ function BookingSuccessPage({ success, args: booking }: { success: BookingSucces
   const day = calendarDay(booking.day);
   const when = `${day ? formatLongDay(day) : ''} ${text('commonAt')} ${booking.time}`;
   const finish = async () => {
+    void get(UserDataCubit).catchUp();
     await showBookingRating(booking);
     leave(booking);
   };

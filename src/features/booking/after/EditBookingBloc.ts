@@ -1,12 +1,10 @@
-import { deleteBookingReminders } from '#blocks/reminders/bookingReminders.ts';
-import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
+import type { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
-import type { BookingConfirmation } from '#data/models/booking.ts';
 import type { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
 import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { EditBookingArgs } from '#frame/navigation/routeArgs.ts';
-import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { awaitBooking } from './awaitBooking.ts';
 
 type EditBookingEvent =
   | { type: 'EditBookingDatesRequested' }
@@ -16,27 +14,25 @@ type EditBookingEvent =
 interface EditBookingState {
   readonly comment: string;
   readonly isSending: boolean;
-  /** These two are for one emission only. */
-  readonly message: string | null;
-  readonly confirmation: BookingConfirmation | null;
+  /** For one emission only. */
+  readonly isChanged: boolean;
 }
 
 interface Backend {
   services: ServicesRepository;
-  vehicles: MyVehiclesRepository;
-  user: UserDataCubit;
+  booked: BookedServices;
   analytics: AnalyticsService;
 }
 
 /** A booked service that gets another time or another advisor. */
 export class EditBookingBloc extends Bloc<EditBookingEvent, EditBookingState> {
-  protected override readonly oneShot = { message: null, confirmation: null };
+  protected override readonly oneShot = { isChanged: false };
   readonly appointment: AppointmentCubit;
   readonly #backend: Backend;
   readonly #booked: EditBookingArgs;
 
   constructor(backend: Backend, appointment: AppointmentCubit, booked: EditBookingArgs) {
-    super({ comment: '', isSending: false, message: null, confirmation: null });
+    super({ comment: '', isSending: false, isChanged: false });
     this.#backend = backend;
     this.appointment = appointment;
     this.#booked = booked;
@@ -61,31 +57,23 @@ export class EditBookingBloc extends Bloc<EditBookingEvent, EditBookingState> {
     EditBookingSubmitted: async () => {
       if (this.state.isSending || !this.appointment.check()) return;
       this.emit(this.copy({ isSending: true }));
-      const { services, user, analytics } = this.#backend;
+      const { services, booked, analytics } = this.#backend;
+      const { vehicle, appointment } = this.#booked;
       const { confirmed, advisor } = this.appointment.state;
-      const result = await services.updateBooking(this.#booked.appointment.id, {
-        appointment_date: confirmed.day,
-        appointment_time: confirmed.slot?.timeSlot ?? null,
+      const { day, slot } = confirmed;
+      const centrePhone = appointment.branch_phone ?? '';
+      const tell = awaitBooking({ vehicle, time: confirmed, email: '', centrePhone, fromBookingFlow: false });
+      const time = { appointment_date: day, appointment_time: slot?.timeSlot ?? null };
+      const request = services.updateBooking(appointment.id, {
+        ...time,
         comment: this.state.comment || null,
-        advisor_id: advisor?.advisorId || confirmed.slot?.advisorId || null,
+        advisor_id: advisor?.advisorId || slot?.advisorId || null,
       });
+      const result = await booked.change(request, vehicle.id, appointment, time);
       analytics.executeEvent(result.ok ? 'editBookingServiceSuccess' : 'editBookingServiceFailure');
-      if (result.ok) await this.#forgetReminders(result.value.id);
-      // Only the answer may have been lost; the garage then shows the new time.
-      else void user.refreshSignedInUser();
+      await tell(result);
       // A changed booking stays locked until its confirmation has taken the place of the page.
-      const outcome = result.ok
-        ? { confirmation: result.value }
-        : { isSending: false, message: result.failure.message };
-      this.emit(this.copy(outcome));
+      this.emit(this.copy({ isSending: result.ok, isChanged: result.ok }));
     },
   };
-
-  /** Those in the calendar are for the former time. */
-  async #forgetReminders(bookingId: number): Promise<void> {
-    const { event_id } = this.#booked.appointment;
-    if (!event_id) return;
-    await deleteBookingReminders(event_id);
-    await this.#backend.vehicles.saveCalendarEventIds(bookingId, '');
-  }
 }

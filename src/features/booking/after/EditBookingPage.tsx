@@ -1,5 +1,5 @@
+import { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { BookingSummaryCard } from '#blocks/appointments/BookingSummaryCard.tsx';
-import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AdvisorField } from '#features/booking/appointment/AdvisorField.tsx';
 import { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
@@ -10,7 +10,6 @@ import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import type { EditBookingArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
-import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
@@ -23,14 +22,12 @@ import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { EditBookingBloc } from './EditBookingBloc.ts';
 import css from './EditBookingPage.module.css';
-import { openEditedBookingOutcome } from './openEditedBookingOutcome.ts';
 
 export default page('/myVehicles/edit_booking_service_page', {
   holders: (booked: EditBookingArgs) => {
     const backend = {
       services: get(ServicesRepository),
-      vehicles: get(MyVehiclesRepository),
-      user: get(UserDataCubit),
+      booked: get(BookedServices),
       analytics: get(AnalyticsService),
     };
     return { editing: new EditBookingBloc(backend, get(AppointmentCubit), booked) };
@@ -54,11 +51,7 @@ function EditBookingPage({ editing, args }: EditBookingPageProps) {
   const isLoadingDays = useHolder(editing.appointment, state => state.isLoadingDays);
   const close = useClosePage();
   useHolderListener(editing.appointment, ({ message }) => showToastMessage(message ?? ''));
-  useHolderListener(editing, ({ message, confirmation }) => {
-    showToastMessage(message ?? '');
-    if (!confirmation) return;
-    void openEditedBookingOutcome(args, editing.appointment.state.confirmed, confirmation).then(close);
-  });
+  useHolderListener(editing, ({ isChanged }) => isChanged && close());
   return (
     <BrandScaffold
       title={text('editBooking')}

@@ -27,15 +27,17 @@ interface AppointmentState {
   /** Of the picked day. */
   readonly periods: TimePeriods | null;
   readonly period: TimePeriodEnum;
-  /** Those that are free; null while they are being loaded. */
+  /** Those that are free; null while they are being loaded, or when they couldn't be. */
   readonly slots: readonly TimeSlotModel[] | null;
+  /** Why they couldn't. */
+  readonly slotsFault: string | null;
   readonly fault: ValidationResult;
   /** For one emission only. */
   readonly message: string | null;
 }
 
 const nothing: DayAndSlot = { day: null, slot: null };
-const closedCalendar = { isCalendarOpen: false, picked: nothing, periods: null, slots: null };
+const closedCalendar = { isCalendarOpen: false, picked: nothing, periods: null, slots: null, slotsFault: null };
 const initial: AppointmentState = {
   ...closedCalendar,
   advisors: [],
@@ -160,20 +162,20 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
     const request = {};
     this.#slotsRequest = request;
     const { picked, advisor } = this.state;
-    this.emit(this.copy({ period: periodOf(timeRangeStart(picked.slot)), slots: null }));
+    this.emit(this.copy({ period: periodOf(timeRangeStart(picked.slot)), slots: null, slotsFault: null }));
     const result = await this.#services.fetchAppointmentTimes(this.#place, day, advisor?.advisorId ?? null);
     if (this.#slotsRequest !== request || this.state.picked.day !== day) return;
-    const slots = result.ok ? result.value : [];
+    if (!result.ok) return this.emit(this.copy({ slotsFault: result.failure.message }));
+    const slots = result.value;
     const { slot } = this.state.picked;
     const isFree = slots.some(other => timeRangeStart(other) === timeRangeStart(slot));
     const workingDay = this.#hours ? workingTimes(this.#hours, day) : [];
-    const noTimes = result.ok ? text('noBookingSlotsAvailable') : result.failure.message;
     this.emit(
       this.copy({
         slots,
         periods: periodsOf(workingDay.length ? workingDay : slots.map(timeRangeStart)),
         picked: { day, slot: isFree ? slot : null },
-        message: slots.length ? null : noTimes,
+        message: slots.length ? null : text('noBookingSlotsAvailable'),
       }),
     );
   }

@@ -6,6 +6,7 @@ import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { ChoiceChipBar } from '#ui/controls/fields/ChoiceChipBar.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { SkeletonTileRow, SkeletonTileWrap } from '#ui/controls/SkeletonTiles.tsx';
+import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import type { AppointmentCubit } from './AppointmentCubit.ts';
 import css from './TimePicker.module.css';
 import { timeRangeStart } from './timePeriods.ts';
@@ -13,13 +14,21 @@ import { timeRangeStart } from './timePeriods.ts';
 /** The times of the picked day. Those that are taken can be seen, but not picked. */
 export function TimePicker({ appointment }: { appointment: AppointmentCubit }) {
   const { text } = useTexts();
-  const { slots, periods, period, picked } = useHolder(appointment);
+  const { slots, slotsFault, periods, period, picked } = useHolder(appointment);
   const times = useRef<HTMLDivElement>(null);
-  const areLoaded = slots !== null;
+  const areLoaded = slots !== null || slotsFault !== null;
   // They lie below a whole month.
   useEffect(() => {
     if (areLoaded) times.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
   }, [areLoaded]);
+  const { day } = picked;
+  if (slotsFault && day) {
+    return (
+      <div ref={times} className={css.times}>
+        <LoadFailure message={slotsFault} onTryAgain={() => void appointment.pickDay(day)} />
+      </div>
+    );
+  }
   if (!slots || !periods) {
     return (
       <div className={css.times}>

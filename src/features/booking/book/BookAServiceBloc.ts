@@ -1,9 +1,11 @@
 import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import { addressFault } from '#blocks/addresses/addressTexts.ts';
+import type { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { currentBranchesQuery, isSameBranch } from '#blocks/branchMap/branches.ts';
 import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import type { AttachmentRepository } from '#blocks/photos/attachments/AttachmentRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { success } from '#core/Result.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { Attachment } from '#data/models/attachment.ts';
 import type { MobilityServiceOption } from '#data/models/booking.ts';
@@ -12,12 +14,14 @@ import { BranchCenterViewModeEnum, type ContactType, RequestStatus } from '#data
 import type { Photo } from '#data/models/photo.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { ServiceItemModel } from '#data/models/vehicleServices.ts';
+import { awaitBooking } from '#features/booking/after/awaitBooking.ts';
 import type { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
 import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
-import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { mayHaveBeenDone } from '#frame/network/failures.ts';
 import { text } from '#l10n/texts.ts';
+import { bookingContact } from './bookingContact.ts';
 import { bookingServiceRequest, retailerNumberOf } from './bookingServiceRequest.ts';
 import { type BookAServiceState, newBooking } from './bookingState.ts';
 import { entryOf, type ServiceTypeEntry, serviceSelectionFault } from './serviceEntries.ts';
@@ -46,20 +50,22 @@ type BookAServiceEvent =
 
 interface BookingServices {
   services: ServicesRepository;
+  booked: BookedServices;
   locator: LocatorRepository;
   addresses: AddressRepository;
   attachments: AttachmentRepository;
-  user: UserDataCubit;
   analytics: AnalyticsService;
 }
 
 /** A service being booked, step by step. Each step ends once its own request has been answered. */
 export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState> {
-  protected override readonly oneShot = { message: null, confirmation: null };
+  protected override readonly oneShot = { message: null, isBooked: false };
   /** When the vehicle is brought, and to whom. */
   readonly appointment: AppointmentCubit;
   readonly #backend: BookingServices;
   #hasLoadedAddresses = false;
+  /** Whose services there are to choose from. */
+  #servicesCountryId: number | null = null;
 
   constructor(
     backend: BookingServices,
@@ -88,13 +94,14 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
         return this.emit(this.copy({ centresStatus: RequestStatus.completedWithFailure, message }));
       }
       const centres = result.value;
-      const isStillThere = centres.some(centre => isSameBranch(centre, this.state.selectedCentre));
+      const { selectedCentre } = this.state;
+      const isGone = selectedCentre && !centres.some(centre => isSameBranch(centre, selectedCentre));
       const nothingChosen = { selectedCentre: null, serviceEntries: [] };
       this.emit(
         this.copy({
           centresStatus: RequestStatus.completedWithSuccess,
           centres,
-          ...(!isStillThere && nothingChosen),
+          ...(isGone && nothingChosen),
         }),
       );
     },
@@ -159,7 +166,8 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
     DeleteServiceAttachment: ({ key, attachment: { id } }) =>
       this.#whileRunning(async () => {
         const result = await this.#backend.attachments.deleteAttachment(id);
-        if (!result.ok) return this.#tell(result.failure.message);
+        // One that may be gone can't be sent any more.
+        if (!result.ok && !mayHaveBeenDone(result.failure)) return this.#tell(result.failure.message);
         this.#changeEntry(key, ({ attachments }) => ({ attachments: attachments.filter(other => other.id !== id) }));
       }),
 
@@ -201,9 +209,11 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
 
   async #loadServiceTypes(): Promise<boolean> {
     if (!this.state.selectedCentre) return false;
-    if (!this.state.serviceEntries.length) {
-      const result = await this.#backend.services.fetchRecommendedServices(currentBranchesQuery().countryId);
+    const { countryId } = currentBranchesQuery();
+    if (!this.state.serviceEntries.length || countryId !== this.#servicesCountryId) {
+      const result = await this.#backend.services.fetchRecommendedServices(countryId);
       if (!result.ok) return this.#tell(result.failure.message);
+      this.#servicesCountryId = countryId;
       this.emit(this.copy({ serviceEntries: result.value.map(type => entryOf(type)) }));
     }
     this.#backend.analytics.executeEvent('bookAServiceRepairScreen');
@@ -249,18 +259,30 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
   }
 
   async #confirmBooking(): Promise<boolean> {
+    const { services, booked, analytics } = this.#backend;
+    const { vehicle, selectedCentre, tradeIn } = this.state;
+    const { confirmed } = this.appointment.state;
     const request = bookingServiceRequest(this.state, this.appointment.state, currentBranchesQuery().countryId);
-    const { services, user, analytics } = this.#backend;
-    const result = await services.bookService(request);
+    const tell = awaitBooking({
+      vehicle,
+      time: confirmed,
+      email: bookingContact(this.state).email,
+      centrePhone: selectedCentre?.phone ?? '',
+      fromBookingFlow: true,
+    });
+    const result = await booked.book(services.bookService(request), vehicle?.id, {
+      appointment_date: confirmed.day,
+      appointment_time: confirmed.slot?.timeSlot ?? null,
+    });
     if (!result.ok) {
-      // Only the answer may have been lost; the garage then shows the booking.
-      void user.refreshSignedInUser();
-      return this.#tell(result.failure.message);
+      await tell(result);
+      return false;
     }
-    const mode = result.value.mode ?? (this.state.selectedCentre?.retailer_id ? 'online' : 'offline');
-    if (this.state.tradeIn) analytics.executeEvent(`${mode}BookServiceVehicleValuation`);
+    const mode = result.value.mode ?? (selectedCentre?.retailer_id ? 'online' : 'offline');
+    if (tradeIn) analytics.executeEvent(`${mode}BookServiceVehicleValuation`);
     analytics.executeEvent(`${mode}BookAServiceSubmit`);
-    this.emit(this.copy({ confirmation: { ...result.value, mode } }));
+    await tell(success({ ...result.value, mode }));
+    this.emit(this.copy({ isBooked: true }));
     return true;
   }
 

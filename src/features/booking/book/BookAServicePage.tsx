@@ -15,7 +15,6 @@ import { useLayout } from '#ui/theme/useLayout.ts';
 import { BookAServiceBloc } from './BookAServiceBloc.ts';
 import { BookingDetailsStep } from './BookingDetailsStep.tsx';
 import { BookingSummaryStep } from './BookingSummaryStep.tsx';
-import { openBookingOutcome } from './openBookingOutcome.ts';
 import { ServiceCentreStep } from './ServiceCentreStep.tsx';
 import { ServiceRepairStep } from './ServiceRepairStep.tsx';
 
@@ -44,9 +43,9 @@ function BookAServicePage({ booking, args }: { booking: BookAServiceBloc; args?:
   const isLoadingDays = useHolder(booking.appointment, state => state.isLoadingDays);
   const close = useClosePage();
   useHolderListener(booking.appointment, ({ message }) => showToastMessage(message ?? ''));
-  useHolderListener(booking, ({ message, confirmation }) => {
+  useHolderListener(booking, ({ message, isBooked }) => {
     showToastMessage(message ?? '');
-    if (confirmation) void openBookingOutcome(booking, confirmation).then(close);
+    if (isBooked) close();
   });
 
   const shown = Math.min(stepIndex, summary);

@@ -1,12 +1,17 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { failure, success } from '#core/Result.ts';
 import { attachmentFromJson } from '#data/models/attachment.ts';
 import { mobilityOptionsFromJson, serviceTypesFromJson } from '#data/models/booking.ts';
 import { branchesFromJson } from '#data/models/branch.ts';
+import { emptyUserProfile, type UserProfile } from '#data/models/user.ts';
 import { vehicleFromJson } from '#data/models/vehicle.ts';
 import { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { registerSingle } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
 import { BookAServiceBloc } from './BookAServiceBloc.ts';
 import { entryOf, type ServiceTypeEntry, serviceSelectionFault } from './serviceEntries.ts';
 
@@ -45,6 +50,14 @@ const [mussafah, deira] = branchesFromJson([
 ]) as [never, never];
 const slot = { timeSlot: '09:00 - 09:30', advisorId: '41' };
 const advisor = { advisorId: '42', firstName: 'Tariq', lastName: 'Suleiman', email: null, profileImage: null };
+const profile = (...services: object[]): UserProfile => ({
+  ...emptyUserProfile,
+  id: 7,
+  cars: [vehicleFromJson({ id: 5001, plate: 'D48213', services })],
+});
+let atBackend: UserProfile;
+const user = new UserDataCubit({ fetchUserRequest: async () => success(atBackend) } as never, () => null);
+const navigation = new NavigationService();
 const sent: Record<string, unknown>[] = [];
 let answer: () => unknown;
 let centres: unknown[];
@@ -65,13 +78,19 @@ const backend = {
   services,
   locator: { branchClosureMessage: async () => success(''), serviceCentresNear: async () => success(centres) },
   addresses: { getAddresses: async () => success([]) },
-  user: { refreshSignedInUser: async () => true },
+  booked: new BookedServices({} as never, user),
   analytics: { executeEvent: () => undefined },
 };
 
+registerSingle(UserDataCubit, () => user);
+registerSingle(NavigationService, () => navigation);
 registerSingle(LocationDataCubit, () => ({ effectiveAppCountry: { id: 1 }, state: {} }) as never);
 beforeEach(() => {
   sent.length = 0;
+  atBackend = profile();
+  user.setSignedInUser(7, atBackend);
+  navigation.goToRoute('/home/bookService');
+  messageStrip.hide();
   answer = () => success({ reference_number: 'SR-1', id: 1, mode: null });
 });
 
@@ -109,18 +128,15 @@ async function filledBooking() {
 
 test('two quick taps make one booking; a refused one keeps everything and can be sent again', async () => {
   const booking = await filledBooking();
-  const { message: _, ...kept } = booking.state;
-  const told: unknown[] = [];
-  booking.subscribe(({ message, confirmation }) => told.push(message ?? confirmation?.mode ?? null));
+  const kept = booking.state;
   answer = () => failure({ kind: 'server', message: 'Taken', code: null });
   booking.add({ type: 'BookingStepSubmitted' });
   booking.add({ type: 'BookingStepSubmitted' });
-  await expect.poll(() => told).toEqual([null, 'Taken', null]);
-  expect(booking.state).toMatchObject(kept);
+  await expect.poll(() => [messageStrip.state, booking.state]).toEqual(['Taken', kept]);
 
   answer = () => success({ reference_number: 'SR-1', id: 1, mode: null });
   booking.add({ type: 'BookingStepSubmitted' });
-  await expect.poll(() => told).toContain('online');
+  await expect.poll(openedConfirmation).toMatchObject({ reference: 'SR-1', isOnline: true, time: '09:00' });
   booking.add({ type: 'BookingStepSubmitted' });
   await Promise.resolve();
   expect(sent).toHaveLength(2);
@@ -132,6 +148,45 @@ test('two quick taps make one booking; a refused one keeps everything and can be
     dealership_location_id: 70105,
     advisor_id: '42',
   });
+});
+
+const openedConfirmation = () => {
+  const { currentPage } = navigation;
+  return currentPage?.path === '/OfflineBookingServiceSuccess' && navigation.argsOf(currentPage);
+};
+const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
+const made = {
+  ...{ id: 8, reference_number: 'SR-8', modifiable: true },
+  ...{ appointment_date: '2027-01-11T00:00:00.000Z', appointment_time: '9:00' },
+};
+
+test('a booking whose answer is lost is confirmed all the same, at the latest by the next try', async () => {
+  const booking = await filledBooking();
+  answer = () => {
+    atBackend = profile(made);
+    return lost;
+  };
+  const fetchUser = vi.spyOn(user, 'refreshSignedInUser').mockResolvedValueOnce(false);
+  booking.add({ type: 'BookingStepSubmitted' });
+  await expect.poll(() => messageStrip.state).toBe('No answer');
+  answer = () => failure({ kind: 'server', message: 'Taken', code: null });
+  booking.add({ type: 'BookingStepSubmitted' });
+  await expect.poll(openedConfirmation).toMatchObject({ reference: 'SR-8', isOnline: true });
+  fetchUser.mockRestore();
+});
+
+test('who has left before his booking is answered hears of it, and finds it in his garage', async () => {
+  const booking = await filledBooking();
+  answer = () => {
+    navigation.goToRoute('/home');
+    booking.close();
+    atBackend = profile(made);
+    return success({ reference_number: 'SR-8', id: 8, mode: null });
+  };
+  booking.add({ type: 'BookingStepSubmitted' });
+  await expect.poll(() => messageStrip.state).toMatch(/confirmed for: Monday, Jan 11, 2027, 09:00 AM/);
+  expect(navigation.currentPage?.path).toBe('/home');
+  await expect.poll(() => user.state.user.cars[0]?.services).toMatchObject([{ id: 8 }]);
 });
 
 test('a vehicle is not picked up from nowhere', async () => {

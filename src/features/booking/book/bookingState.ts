@@ -1,5 +1,5 @@
 import type { UserAddress } from '#data/models/address.ts';
-import type { BookingConfirmation, MobilityServiceOption } from '#data/models/booking.ts';
+import type { MobilityServiceOption } from '#data/models/booking.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { BranchCenterViewModeEnum, type ContactType, RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
@@ -32,7 +32,7 @@ export interface BookAServiceState {
   readonly errors: Readonly<Record<'plate' | 'mileage' | 'mobility' | 'contactPreferences', ValidationResult>>;
   /** These two are for one emission only. */
   readonly message: string | null;
-  readonly confirmation: BookingConfirmation | null;
+  readonly isBooked: boolean;
 }
 
 /** With nothing chosen yet but what the app knows of the user. */
@@ -56,5 +56,5 @@ export const newBooking = (vehicle: UserVehicle | null, contactInfo: ContactInfo
   accountEmail: contactInfo.email,
   errors: { plate: null, mileage: null, mobility: null, contactPreferences: null },
   message: null,
-  confirmation: null,
+  isBooked: false,
 });

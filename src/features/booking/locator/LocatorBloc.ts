@@ -9,6 +9,7 @@ import { getUserLocation, isLocationUsable } from '#platform/geolocation.ts';
 
 type LocatorEvent =
   | { type: 'LocatorBranchesRequested' }
+  /** Also asked for again when it has failed. */
   | { type: 'LocatorTabSelected'; tab: LocatorTab }
   | { type: 'LocatorBranchSelected'; branch: BranchModel | null }
   /** The user comes back to the app, perhaps from the settings of his device. */
@@ -59,7 +60,7 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
     },
 
     LocatorTabSelected: ({ tab }) => {
-      if (tab !== this.state.tab) return this.#showTab(tab);
+      if (tab !== this.state.tab || this.state.status === RequestStatus.completedWithFailure) return this.#showTab(tab);
     },
 
     LocatorBranchSelected: async ({ branch }) => {

@@ -61,7 +61,7 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
               ownPosition={devicePosition ?? ownPosition}
               wideZoom={15}
               isLoading={status === RequestStatus.requesting}
-              onTryAgain={hasFailed ? loadBranches : undefined}
+              onTryAgain={hasFailed ? () => locator.add({ type: 'LocatorTabSelected', tab }) : undefined}
             />
           </div>
         </div>

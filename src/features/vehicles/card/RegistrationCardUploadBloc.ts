@@ -56,8 +56,7 @@ export class RegistrationCardUploadBloc extends Bloc<RegistrationCardUploadEvent
         this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
         return;
       }
-      if (result.value) user.replaceUserVehicle(result.value);
-      else await user.refreshSignedInUser();
+      await user.takeOverVehicle(result.value);
       if (user.state.user.cars.length === 1) void homeSections.load();
       this.emit(this.copy({ status: RequestStatus.completedWithSuccess }));
     },

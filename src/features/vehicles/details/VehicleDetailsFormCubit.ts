@@ -92,8 +92,7 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
   }
 
   async #takeOver(changed: UserVehicle | null): Promise<UserVehicle> {
-    if (changed) this.#user.replaceUserVehicle(changed);
-    else await this.#user.refreshSignedInUser();
+    await this.#user.takeOverVehicle(changed);
     const { cars } = this.#user.state.user;
     const vehicle = cars.find(({ id }) => id === this.#vehicle.id) ?? this.#vehicle;
     if (cars.length === 1) this.#user.selectCurrentVehicle(vehicle);

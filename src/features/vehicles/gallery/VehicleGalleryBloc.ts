@@ -73,8 +73,7 @@ export class VehicleGalleryBloc extends Bloc<VehicleGalleryEvent, VehicleGallery
         return;
       }
       analytics.executeEvent('vehicleGalleryImageUpdated');
-      if (result.value) user.replaceUserVehicle(result.value);
-      else await user.refreshSignedInUser();
+      await user.takeOverVehicle(result.value);
       this.emit(this.copy({ isSaving: false, isSaved: true }));
     },
   };

@@ -13,7 +13,7 @@ import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { ResponsiveGrid } from '#ui/controls/layout/ResponsiveGrid.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
-import { PageLoader } from '#ui/pages/PageLoader.tsx';
+import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import { NewsOffersCubit } from './NewsOffersCubit.ts';
 import { filterNewsOffers, textsOf } from './newsOffersFilter.ts';
 
@@ -45,14 +45,12 @@ function NewsOffersPage() {
     const changed = await showFilterSheet(filter);
     if (changed) news.add({ type: 'NewsOffersFilterApplied', filter: changed });
   };
-  const isLoading = status === RequestStatus.requesting || status === RequestStatus.notRequested;
-  const nothing = (
-    <EmptyStateView
-      icon={brandAssets.headerLogo}
-      message={text('msgItemsEpty')}
-      onTryAgain={status === RequestStatus.completedWithFailure ? load : undefined}
-    />
-  );
+  const nothing =
+    status === RequestStatus.completedWithSuccess ? (
+      <EmptyStateView icon={brandAssets.headerLogo} message={text('msgItemsEpty')} />
+    ) : (
+      <LoadStatusView status={status} message={text('msgItemsEpty')} onTryAgain={load} />
+    );
   const list = shownItems.length ? (
     <ResponsiveGrid columns={2}>
       {shownItems.map(item => (
@@ -77,7 +75,7 @@ function NewsOffersPage() {
         )
       }
       bodyMaxWidth={900}
-      scrollBody={allItems.length ? list : isLoading ? <PageLoader /> : nothing}
+      scrollBody={allItems.length ? list : nothing}
     />
   );
 }

@@ -1,0 +1,77 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { failure, success } from '#core/Result.ts';
+import { emptyUserProfile, type UserProfile } from '#data/models/user.ts';
+import { vehicleFromJson } from '#data/models/vehicle.ts';
+import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { browserCalendar } from '#platform/browserCalendar.ts';
+import { BookedServices } from './BookedServices.ts';
+
+const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
+const refused = failure({ kind: 'server', message: 'Too late', code: null } as const);
+
+const profile = (...services: object[]): UserProfile => ({
+  ...emptyUserProfile,
+  id: 7,
+  cars: [vehicleFromJson({ id: 1, services })],
+});
+
+beforeEach(() => {
+  const kept = new Map<string, string>();
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => kept.set(key, value),
+  });
+});
+
+/** A service with one entry in the calendar. What the backend answers next leaves the user's bookings like this. */
+function booked(answer: typeof lost | typeof refused, after: (eventId: string) => object[]) {
+  const event_id = browserCalendar.add({ title: '', description: '', start: new Date(), isAllDay: false });
+  const service = {
+    ...{ id: 5, reference_number: 'SR-5', modifiable: true, event_id },
+    ...{ appointment_date: '2027-01-11T00:00:00.000Z', appointment_time: '9:00' },
+  };
+  const user = new UserDataCubit(
+    {
+      fetchUserRequest: async () => success(profile(...after(event_id).map(now => ({ ...service, ...now })))),
+    } as never,
+    () => null,
+  );
+  user.setSignedInUser(7, profile(service));
+  const saveCalendarEventIds = vi.fn(async () => answer);
+  const services = new BookedServices(
+    { cancelServiceBooking: async () => answer, saveCalendarEventIds } as never,
+    user,
+  );
+  const appointment = user.state.user.cars[0]?.services?.[0] as ServiceAppointment;
+  return { services, appointment, event_id, saveCalendarEventIds };
+}
+
+test.each([
+  ['cancelled, its answer lost', lost, [], true],
+  ['not cancelled', refused, [{}], false],
+])('the calendar follows a booking that was %s', async (_, answer, after, isDone) => {
+  const { services, appointment } = booked(answer, () => after);
+  expect((await services.cancel(appointment)).ok).toBe(isDone);
+  expect(browserCalendar.entries).toHaveLength(isDone ? 0 : 1);
+});
+
+test.each([
+  ['moved, its answer lost', lost, '14:30', true],
+  ['not moved', refused, '9:00', false],
+])('the calendar follows a booking that was %s', async (_, answer, appointment_time, isDone) => {
+  const { services, appointment, saveCalendarEventIds } = booked(answer, () => [{ appointment_time }]);
+  const time = { appointment_date: '2027-01-11', appointment_time: '14:30 - 15:00' };
+  const result = await services.change(Promise.resolve(answer), 1, appointment, time);
+  expect(result).toMatchObject(isDone ? { value: { id: 5, reference_number: 'SR-5' } } : answer);
+  expect(browserCalendar.entries).toHaveLength(isDone ? 0 : 1);
+  expect(saveCalendarEventIds.mock.calls).toEqual(isDone ? [[5, '']] : []);
+});
+
+test('entries whose ids have reached the backend stay in the calendar, others would never be found again', async () => {
+  const kept = booked(lost, event_id => [{ event_id }]);
+  expect((await kept.services.saveCalendarEvents(5, kept.event_id)).ok).toBe(true);
+  const forgotten = booked(lost, () => [{ event_id: null }]);
+  expect((await forgotten.services.saveCalendarEvents(5, forgotten.event_id)).ok).toBe(false);
+  expect(browserCalendar.entries.map(({ id }) => id)).toEqual([kept.event_id]);
+});
