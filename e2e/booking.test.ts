@@ -38,8 +38,11 @@ test('a booking waits for its own answer, is made once, and keeps everything whe
   await expect(page.getByRole('status')).toContainText('Taken');
   await expect(page.getByText('Brakes')).toBeVisible();
   expect(await faultsOf(page)).toEqual([]);
+  // The connection may be lost by the time the booking is made.
+  await page.route(/\.(js|css)$/, route => route.abort());
   await button(page, 'Submit').dblclick();
-  await expect(confirmation(page)).toBeVisible();
+  await expect(confirmation(page)).toContainText('Your service request is confirmed');
+  await page.unroute(/\.(js|css)$/);
   expect(await pathsAsked(backend)).toEqual([
     '/services/recommended',
     '/attachments',

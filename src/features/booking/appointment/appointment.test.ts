@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Result, success } from '#core/Result.ts';
+import { failure, type Result, success } from '#core/Result.ts';
 import type { TimeSlotModel } from '#data/models/booking.ts';
 import { branchModel, type WorkingDaysModel } from '#data/models/branch.ts';
 import { reader } from '#data/models/json.ts';
@@ -29,7 +29,7 @@ const slot = (timeSlot: string): TimeSlotModel => ({ timeSlot, advisorId: null }
 
 /** A calendar of two days whose times the test answers when it likes. */
 async function openCalendar(hours = '08:00 to 17:00') {
-  const answers = new Map<string, (result: Result<readonly TimeSlotModel[], never>) => void>();
+  const answers = new Map<string, (result: Result<readonly TimeSlotModel[], { message: string }>) => void>();
   const services = {
     fetchAppointmentDates: async () => success([monday, tuesday]),
     fetchAppointmentTimes: (_: unknown, day: string) => new Promise(resolve => answers.set(day, resolve)),
@@ -42,7 +42,11 @@ async function openCalendar(hours = '08:00 to 17:00') {
     answers.get(day)?.(success(times.map(slot)));
     await Promise.resolve();
   };
-  return { appointment, answer };
+  const refuse = async (day: string, message: string) => {
+    answers.get(day)?.(failure({ message }));
+    await Promise.resolve();
+  };
+  return { appointment, answer, refuse };
 }
 
 test("a late answer does not show one day's times under another", async () => {
@@ -52,6 +56,17 @@ test("a late answer does not show one day's times under another", async () => {
   await answer(tuesday, '10:00 - 10:30');
   await answer(monday, '08:00 - 08:30');
   expect(appointment.state).toMatchObject({ picked: { day: tuesday }, slots: [{ timeSlot: '10:00 - 10:30' }] });
+});
+
+test('a day whose times could not be loaded says so until they are there', async () => {
+  const { appointment, answer, refuse } = await openCalendar();
+  void appointment.pickDay(monday);
+  await refuse(monday, 'No answer');
+  expect(appointment.state).toMatchObject({ slots: null, slotsFault: 'No answer' });
+  void appointment.pickDay(monday);
+  expect(appointment.state.slotsFault).toBeNull();
+  await answer(monday, '08:00 - 08:30');
+  expect(appointment.state.slots).toHaveLength(1);
 });
 
 test('times that the centre offers beside its known hours can be picked all the same', async () => {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
-import { success } from '#core/Result.ts';
+import { failure, success } from '#core/Result.ts';
 import { type BranchModel, branchesFromJson } from '#data/models/branch.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -38,7 +38,7 @@ async function openLocator() {
   locator.add({ type: 'LocatorBranchesRequested' });
   await vi.waitFor(() => expect(locator.state.shownBranches).toHaveLength(2));
   const nextCall = () => vi.waitUntil(() => waiting.shift());
-  return { locator, messages, nextCall };
+  return { locator, repository, messages, nextCall };
 }
 
 test('stations that come late do not show among the showrooms', async () => {
@@ -53,6 +53,17 @@ test('stations that come late do not show among the showrooms', async () => {
   locator.add({ type: 'LocatorTabSelected', tab: 'parts' });
   await vi.waitFor(() => expect(locator.state.shownBranches).toEqual([]));
   expect(shown).not.toContainEqual([station]);
+});
+
+test('another try for stations keeps the showrooms', async () => {
+  const { locator, repository, nextCall } = await openLocator();
+  vi.mocked(repository.nearbyPlaces).mockResolvedValueOnce(failure({ kind: 'server', message: 'Later', code: null }));
+  locator.add({ type: 'LocatorTabSelected', tab: 'gasStation' });
+  await vi.waitFor(() => expect(locator.state.status).toBe('completedWithFailure'));
+  locator.add({ type: 'LocatorTabSelected', tab: 'gasStation' });
+  const answerStations = await nextCall();
+  answerStations([station]);
+  await vi.waitFor(() => expect(locator.state).toMatchObject({ shownBranches: [station], branches: [{}, {}] }));
 });
 
 test('only the branch that is still chosen tells that it is closed', async () => {
