@@ -84,8 +84,8 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   ): Promise<Result<Value | Done, ApiFailure>> {
     const { loggedInID } = this.state;
     const result = await request;
-    const canTell = this.isSignedIn && this.state.loggedInID === loggedInID;
-    if (result.ok || !canTell || !(await this.refreshSignedInUser())) return result;
+    const isSameUser = this.state.loggedInID === loggedInID;
+    if (result.ok || !isSameUser || !(await this.refreshSignedInUser())) return result;
     const done = findDone(this.state.user);
     return done ? success(done) : result;
   }

@@ -24,17 +24,14 @@ interface SentBooking extends Pick<BookingSuccessArgs, 'email' | 'centrePhone' |
  */
 export function awaitBooking({ vehicle, time: { day, slot }, ...booking }: SentBooking) {
   const navigation = get(NavigationService);
-  const user = get(UserDataCubit);
-  const { loggedInID } = user.state;
   const isStillHere = navigation.watchPlace();
   return async (result: ApiResult<BookingConfirmation>): Promise<void> => {
-    if (user.state.loggedInID !== loggedInID) return;
     if (!result.ok) return showToastMessage(result.failure.message);
     const time = timeRangeStart(slot);
     if (!isStillHere()) {
       const when = appointmentTimeText({ appointment_date: day, appointment_time: time });
       showToastMessage(`${text('bookingServiceConfirmedForMessage')} ${when}`);
-      await user.refreshSignedInUser();
+      await get(UserDataCubit).refreshSignedInUser();
       return;
     }
     const { id, reference_number, mode } = result.value;
