@@ -9,7 +9,11 @@ export default defineConfig({
   testMatch: '*.test.ts',
   globalSetup: './e2e/build.ts',
   fullyParallel: true,
-  workers: 4,
+  // More of them end no sooner on eight cores, and leave each test less room before its time limit.
+  workers: 2,
+  // Recording costs a sixth of the time, so only what has failed runs again with it. It stays a failure.
+  retries: 1,
+  failOnFlakyTests: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: [['list']],
   timeout: 60_000,
@@ -17,6 +21,6 @@ export default defineConfig({
   use: {
     locale: 'en-GB',
     viewport: { width: 390, height: 844 },
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
   },
 });
