@@ -45,7 +45,7 @@ export function openNextScreen(terms: LegalContent | null, from?: keyof typeof e
   const log = (screen: keyof (typeof events)['splash'], parameters = {}) =>
     from && get(AnalyticsService).executeEvent(events[from][screen], parameters);
 
-  if (terms && terms.version !== user.terms_version) {
+  if (terms && terms.version !== null && terms.version !== user.terms_version) {
     log('terms');
     navigation.goToRoute('/legalContent', {
       content: terms,

@@ -33,9 +33,10 @@ export class TermsAcceptanceCubit extends Cubit<TermsAcceptanceState> {
   load = (kind: LegalType): Promise<void> =>
     this.#request(this.#legal.fetchLegalContent(kind), content => ({ content }));
 
-  accept(userId: number): Promise<void> {
-    const version = this.state.content?.version ?? -1;
-    return this.#request(this.#users.updateTermsVersion(userId, version), user => ({ user }));
+  /** Only a text with a version can be accepted. */
+  async accept(userId: number): Promise<void> {
+    const { version = null } = this.state.content ?? {};
+    if (version !== null) await this.#request(this.#users.updateTermsVersion(userId, version), user => ({ user }));
   }
 
   async #request<Value>(
