@@ -81,7 +81,8 @@ function keptVideo({ data }: Store, video: unknown): string | null {
 function cardOf({ facts, photos, video }: TradeIn): string {
   const lines = Object.entries(facts).map(([name, value]) => `<p>${name}: <b>${escaped(value)}</b></p>`);
   const pictures = Object.entries(photos).map(
-    ([angle, photo]) => `<p class="note">${escaped(angle.replaceAll('_', ' '))}</p><img src="/pictures/photos/${photo}" alt="">`,
+    ([angle, photo]) =>
+      `<p class="note">${escaped(angle.replaceAll('_', ' '))}</p><img src="/pictures/photos/${photo}" alt="">`,
   );
   const film = video ? `<video src="/pictures/photos/${video}" controls width="100%"></video>` : '';
   return `<section class="card">${lines.join('')}${pictures.join('')}${film}</section>`;

@@ -13,14 +13,16 @@ const browser = (reports: number, replyAfter: number, status: number) =>
     status = 0;
     statusText = '';
     responseText = '{"id":7}';
-    upload = { onprogress: () => undefined };
+    upload = { onprogress: (_: { loaded: number; total: number }) => undefined };
     onloadend = () => undefined;
     open() {}
     setRequestHeader() {}
     getAllResponseHeaders = () => 'x-app-set-cookie: a=1; Path=/\r\ndate: today\r\n';
     abort = () => this.onloadend();
     send() {
-      for (let report = 1; report <= reports; report++) setTimeout(() => this.upload.onprogress(), report * 50_000);
+      for (let loaded = 1; loaded <= reports; loaded++) {
+        setTimeout(() => this.upload.onprogress({ loaded, total: reports }), loaded * 50_000);
+      }
       const reply = () => {
         this.status = status;
         this.onloadend();

@@ -10,6 +10,8 @@ export interface HttpRequest {
   readonly headers: Readonly<Record<string, string>>;
   /** A form, or a record to go as JSON. */
   readonly body?: unknown;
+  /** Hears how much of a long body has been sent, from 0 to 1. */
+  readonly onProgress?: (share: number) => void;
 }
 
 export interface HttpReply {
@@ -46,7 +48,7 @@ export const timeAllowed = 60_000;
  */
 export const sendFromBrowser: HttpSend = request =>
   new Promise((resolve, reject) => {
-    const { method, headers, body } = request;
+    const { method, headers, body, onProgress } = request;
     const http = new XMLHttpRequest();
     let waiting: ReturnType<typeof setTimeout>;
     const fail = (code: NoReplyError['code']) => reject(new NoReplyError(code));
@@ -65,7 +67,10 @@ export const sendFromBrowser: HttpSend = request =>
     const isRecord = body != null && !(body instanceof FormData);
     if (isRecord) http.setRequestHeader('content-type', 'application/json');
     // The time allowed counts anew while something is still being sent: a film takes longer than its answer.
-    http.upload.onprogress = wait;
+    http.upload.onprogress = ({ loaded, total }) => {
+      wait();
+      onProgress?.(loaded / total);
+    };
     http.onloadend = () => {
       clearTimeout(waiting);
       if (http.status) resolve(replyOf(http));

@@ -60,7 +60,7 @@ export class ServicesRepository {
     this.#api.ask(withQuery('PUT', `/services/${id}`, { id, ...changes }, bookingConfirmationFromJson));
 
   sendServiceRating = (id: number, rating: number, comment: string) =>
-    this.#api.ask(withQuery('POST', `/services/${id}/feedbacks`, { rating, comment }, ignoreReply));
+    this.#api.ask(withQuery('POST', `/services/${id}/feedbacks`, { rating, comment: comment || null }, ignoreReply));
 
   /** Without a contact person, the showroom turns to the user himself. */
   submitTestDrive = (request: Query) => this.#api.ask(withQuery('POST', '/book_a_test_drives', request, ignoreReply));

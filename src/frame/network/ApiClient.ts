@@ -1,7 +1,15 @@
 import { failure } from '#core/Result.ts';
 import { appConfig } from '#frame/configuration.ts';
 import { preferences } from '#frame/storage/preferences.ts';
-import { type HttpReply, type HttpSend, isSuccess, NoReplyError, type Query, sendFromBrowser } from '#platform/http.ts';
+import {
+  type HttpReply,
+  type HttpRequest,
+  type HttpSend,
+  isSuccess,
+  NoReplyError,
+  type Query,
+  sendFromBrowser,
+} from '#platform/http.ts';
 import { type ApiResult, type GuardOptions, guardedApiCall, RefusedError } from './guardedApiCall.ts';
 import { logged } from './requestLog.ts';
 import type { SessionTokenStore } from './SessionTokenStore.ts';
@@ -12,6 +20,7 @@ export interface ApiRequest<Value> {
   /** Sent with the app's language as `locale`, unless it names one itself. Entries without a value are left out. */
   query?: Query;
   body?: unknown;
+  onProgress?: HttpRequest['onProgress'];
   headers?: Readonly<Record<string, string>>;
   /** Says the same to everybody, so that the answer counts even when the user has signed out meanwhile. */
   isForEverybody?: boolean;
@@ -48,7 +57,7 @@ export class ApiClient {
   }
 
   async #send<Value>(request: ApiRequest<Value>, sessionEnd: AbortSignal): Promise<ApiResponse<Value>> {
-    const { method, path, query, body, headers, read, isForEverybody } = request;
+    const { method, path, query, body, headers, onProgress, read, isForEverybody } = request;
     // An address of its own belongs to somebody else, whom the session is no business of.
     const isForeign = /^[a-z]+:/i.test(path);
     const cookie = isForeign ? null : await this.#tokens.readSessionToken();
@@ -60,6 +69,7 @@ export class ApiClient {
       query: { locale: requestLanguageCode(), ...query },
       headers: { accept: 'application/json, text/plain, */*', ...headers, ...(cookie !== null && { cookie }) },
       body,
+      onProgress,
     });
     if (!isSuccess(reply)) throw new RefusedError(reply, sessionEnd);
     if (!isForeign && !sessionEnd.aborted) await this.#storeSessionCookie(reply);

@@ -1,10 +1,11 @@
 import { useLayoutEffect, useRef } from 'react';
 import { useHoldModal } from '#ui/dialogs/ModalLayer.tsx';
 import css from './LoadingOverlay.module.css';
+import { ProgressLine } from './ProgressLine.tsx';
 import { Spinner } from './Spinner.tsx';
 
 /** Covers the page or sheet in which it lies while a request runs. What has the focus keeps it. */
-export function LoadingOverlay() {
+export function LoadingOverlay({ progress }: { progress?: number }) {
   const overlay = useRef<HTMLDivElement>(null);
   useHoldModal();
   useLayoutEffect(() => {
@@ -17,6 +18,11 @@ export function LoadingOverlay() {
   return (
     <div ref={overlay} className={css.overlay} aria-busy>
       <Spinner />
+      {progress !== undefined && (
+        <div className={css.progress}>
+          <ProgressLine value={progress} />
+        </div>
+      )}
     </div>
   );
 }

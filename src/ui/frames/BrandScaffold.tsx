@@ -9,6 +9,8 @@ import css from './BrandScaffold.module.css';
 interface BrandScaffoldProps extends TopBarProps {
   /** Covers the page while its request runs. */
   isLoading?: boolean;
+  /** How much of a long request is done, from 0 to 1. */
+  loadingProgress?: number;
   /** Content that scrolls, or ... */
   scrollBody?: ReactNode;
   /** ... content that fills the page and scrolls by itself, if at all. */
@@ -41,7 +43,7 @@ export function BrandScaffold(props: BrandScaffoldProps) {
         </main>
         {bottomPanel}
       </div>
-      {isLoading && <LoadingOverlay />}
+      {isLoading && <LoadingOverlay progress={props.loadingProgress} />}
     </div>
   );
 }

@@ -30,7 +30,8 @@ export interface TradeInFormState {
   readonly contact: ContactInfo;
   readonly media: TradeInMedia;
   readonly faults: Readonly<Record<'mileage' | 'model' | 'showroom', ValidationResult>>;
-  readonly isSending: boolean;
+  /** How much is sent, from 0 to 1, while the request is on its way. */
+  readonly sentShare: number | null;
   readonly isSent: boolean;
 }
 
@@ -51,7 +52,7 @@ export class TradeInFormBloc extends Bloc<TradeInFormEvent, TradeInFormState> {
       showroom: null,
       media: { photos: [], video: null },
       faults: { mileage: null, model: null, showroom: null },
-      isSending: false,
+      sentShare: null,
       isSent: false,
     });
     this.#tradeIns = tradeIns;
@@ -91,17 +92,18 @@ export class TradeInFormBloc extends Bloc<TradeInFormEvent, TradeInFormState> {
 
     TradeInSubmitEvent: async () => {
       // One request is enough, however often the button is tapped.
-      if (this.state.isSending || this.state.isSent) return;
-      this.emit(this.copy({ isSending: true }));
-      const { media } = this.state;
-      const result = await this.#tradeIns.submitTradeIn(tradeInRequestFields(this.state), media.video?.file ?? null);
+      if (this.state.sentShare !== null || this.state.isSent) return;
+      const onProgress = (sentShare: number) => this.emit(this.copy({ sentShare }));
+      onProgress(0);
+      const video = this.state.media.video?.file ?? null;
+      const result = await this.#tradeIns.submitTradeIn(tradeInRequestFields(this.state), video, onProgress);
       if (result.ok) {
         this.#analytics.executeEvent('requestTradeIn');
         showToastMessage(text('tradeInSuccessMessage'));
       } else {
         tellSendFailure(result.failure);
       }
-      this.emit(this.copy({ isSending: false, isSent: result.ok }));
+      this.emit(this.copy({ sentShare: null, isSent: result.ok }));
     },
   };
 

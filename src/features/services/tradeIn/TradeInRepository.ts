@@ -1,6 +1,6 @@
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import { ignoreReply, withQuery } from '#frame/network/requests.ts';
-import type { Query } from '#platform/http.ts';
+import type { HttpRequest, Query } from '#platform/http.ts';
 
 export class TradeInRepository {
   readonly #api: ApiClient;
@@ -9,8 +9,12 @@ export class TradeInRepository {
     this.#api = api;
   }
 
-  submitTradeIn = (request: Query, video: File | null) =>
-    this.#api.ask({ ...withQuery('POST', '/trade_ins', request, ignoreReply), body: video && formOf(video) });
+  submitTradeIn = (request: Query, video: File | null, onProgress: HttpRequest['onProgress']) =>
+    this.#api.ask({
+      ...withQuery('POST', '/trade_ins', request, ignoreReply),
+      body: video && formOf(video),
+      onProgress,
+    });
 }
 
 function formOf(video: File): FormData {

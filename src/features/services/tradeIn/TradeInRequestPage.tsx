@@ -41,7 +41,7 @@ interface TradeInProps {
 /** Asks what the user's vehicle is worth against a new one. */
 function TradeInRequestPage({ tradeIn, consent }: TradeInProps & { consent: TermsConsentCubit }) {
   const { text } = useTexts();
-  const { contact, isSending } = useHolder(tradeIn);
+  const { contact, sentShare } = useHolder(tradeIn);
   const isLoadingTerms = useHolder(consent, ({ isLoading }) => isLoading);
   const close = useClosePage();
   useHolderListener(tradeIn, ({ isSent }) => isSent && close());
@@ -54,7 +54,8 @@ function TradeInRequestPage({ tradeIn, consent }: TradeInProps & { consent: Term
     <BrandScaffold
       title={text('tradeinRequestTitle')}
       showBackButton
-      isLoading={isSending || isLoadingTerms}
+      isLoading={sentShare !== null || isLoadingTerms}
+      loadingProgress={sentShare || undefined}
       scrollBody={
         <div className={css.form}>
           <p className={css.lead}>{text('tradeInRequestDescription')}</p>
