@@ -103,6 +103,11 @@ test.describe('on a journey', () => {
     await signIn(page, backend, 'owner@example.com');
     await expect(services(page)).toBeVisible();
     await page.context().setGeolocation({ latitude: 48.9, longitude: 2.3 });
+    // The countries come anew when the device has been found already.
+    await page.route('**/countries/latest*', async route => {
+      await new Promise(resolve => setTimeout(resolve, 1000));
+      await route.continue();
+    });
     await page.reload();
     const alert = page.getByRole('dialog', { name: 'Location Change' });
     await alert.getByRole('button', { name: 'Cancel' }).click();

@@ -5,7 +5,11 @@ import { expect, logIn, signIn, test } from './app.ts';
 const greeting = (page: Page, name: string) => page.getByRole('heading', { name });
 const loginButton = (page: Page) => page.getByRole('button', { name: 'Login' });
 
-test('the tabs of a browser always belong to the same user', async ({ page, context, backend }) => {
+test('who signs out in one tab has left the others too, where somebody else may sign in', async ({
+  page,
+  context,
+  backend,
+}) => {
   await signIn(page, backend, 'owner@example.com');
   await expect(greeting(page, 'Layla')).toBeVisible();
   const other = await context.newPage();
@@ -16,11 +20,11 @@ test('the tabs of a browser always belong to the same user', async ({ page, cont
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
   for (const tab of [page, other]) await expect(loginButton(tab)).toBeVisible();
-  await logIn(page, backend, 'interests@example.com');
+  await logIn(other, backend, 'interests@example.com');
   await expect(other.locator('[data-path="/addInterest"]')).toBeVisible();
-  await other.reload();
+  await expect(loginButton(page)).toBeVisible();
   await page.reload();
-  for (const tab of [page, other]) await expect(tab.locator('[data-path="/addInterest"]')).toBeVisible();
+  await expect(page.locator('[data-path="/addInterest"]')).toBeVisible();
 });
 
 test('an invitation outlives the session of whoever used the device before', async ({ page, backend }) => {

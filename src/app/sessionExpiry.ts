@@ -21,6 +21,6 @@ export function followSessionExpiry(): void {
     else navigation.goToRoute('/login');
     isLeaving = false;
   });
-  // The tabs of a browser share one session. What this one holds is the former user's.
-  get(UserRepository).onChangedInOtherTab(() => window.location.reload());
+  // The tabs of a browser share one session. Whoever is about to sign in here goes on undisturbed.
+  get(UserRepository).onChangedInOtherTab(() => get(UserDataCubit).isSignedIn && window.location.reload());
 }

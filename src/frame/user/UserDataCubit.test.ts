@@ -6,7 +6,11 @@ import { preferences } from '#frame/storage/preferences.ts';
 import { UserDataCubit } from './UserDataCubit.ts';
 import type { UserRepository } from './UserRepository.ts';
 
-vi.mock('@capacitor/preferences', () => ({ Preferences: { set: async () => {}, remove: async () => {} } }));
+// A full device: what the user chooses counts until the app ends.
+const set = async () => {
+  throw new Error('No room.');
+};
+vi.mock('@capacitor/preferences', () => ({ Preferences: { set: () => set(), remove: async () => {} } }));
 
 const [first, second] = [vehicleFromJson({ id: 11 }), vehicleFromJson({ id: 12 })];
 const interest = (id: number) => ({ id, name: `${id}`, type: 'general', isSelected: false }) as const;

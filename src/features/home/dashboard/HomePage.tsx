@@ -30,7 +30,9 @@ import { useHomeContext } from './useHomeContext.ts';
 export default page('/home', {
   start: (_, args) => {
     const sections = get(HomeSectionsCubit);
-    if (sections.state.status !== RequestStatus.completedWithSuccess) void sections.load();
+    if (sections.state.status === RequestStatus.completedWithFailure) void sections.load();
+    // Since they were asked for, the device may have been found in another country.
+    else void sections.follow();
     void get(AppDataCubit).uploadPushToken();
     if (args?.showTutorial) get(AnalyticsService).executeEvent('startTutorialHome');
   },

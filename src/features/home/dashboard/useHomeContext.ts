@@ -15,11 +15,8 @@ export function useHomeContext(): void {
     followContext();
     void offerCountriesWhenOutside();
   });
-  // Much of it may have been found out before this page was there.
-  useEffect(() => {
-    followContext();
-    void offerCountriesWhenOutside();
-  }, []);
+  // It may have been found out while the app started.
+  useEffect(() => void offerCountriesWhenOutside(), []);
 }
 
 function followContext(): void {
