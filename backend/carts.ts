@@ -105,7 +105,7 @@ function lineIn(store: Store, locale: string, { countryId }: Basket, line: Baske
 function summaryOf(locale: string, basket: Basket, redirectUrl: string | null) {
   const { full, goods, weight, shipping, total, vat } = totalsOf(basket);
   const market = marketOf(basket.countryId);
-  const vatInfo = { en: `incl. ${market.vat}% VAT`, ar: `شامل ضريبة القيمة المضافة ${market.vat}%` };
+  const vatInfo = { en: `incl. ${market.vat}% VAT`, ar: `شامل الضريبة ${market.vat}%` };
   return {
     total_witout_discount: full / 100,
     total_discount: (full - goods) / 100,

@@ -19,7 +19,7 @@ export function BasketTotalBar({ summary, children }: BasketTotalBarProps) {
         <div className={css.bar}>
           <p className={css.total}>
             <span>
-              {text('total')} {summary?.vat_info && <small className={css.vat}>({summary.vat_info})</small>}
+              {text('total')} {summary?.vat_info && <bdi className={css.vat}>({summary.vat_info})</bdi>}
             </span>
             <bdi className={css.amount}>{storeAmountText(Number(summary?.final_price), 2, summary?.currency)}</bdi>
           </p>

@@ -14,6 +14,6 @@ export const commerceItemOf = (product: StoreProduct, quantity?: number | null):
 
 export const saleOfCart = ({ line_items: lines, additional_information: summary }: Cart): Sale => ({
   currency: summary?.currency ?? '',
-  value: Number(summary?.final_price ?? 0),
+  value: Number(summary?.final_price) || 0,
   items: (lines ?? []).flatMap(({ product, quantity }) => (product ? [commerceItemOf(product, quantity)] : [])),
 });

@@ -102,7 +102,7 @@ export class ProductDetailsCubit extends Cubit<ProductDetailsState> {
 
 const saleOf = (product: StoreProduct) => ({
   currency: product.currency ?? '',
-  value: Number(product.price ?? 0),
+  value: Number(product.price) || 0,
   items: [commerceItemOf(product)],
 });
 

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, testWithEveryPage as test } from './app.ts';
+import { faultsOf } from './faults.ts';
+
+const shown = (page: Page, path: string) => page.locator(`[data-path="${path}"]`);
+const details = (page: Page) => shown(page, '/productDetails');
+const basket = (page: Page) => shown(page, '/cartList');
+const badge = (page: Page, path = '/home') => shown(page, path).getByRole('button', { name: /^Basket/ });
+
+test.beforeEach(({ page, backend }) => signIn(page, backend, 'owner@example.com'));
+
+test('accessories come page after page; what is chosen lies in one basket, where it can be changed', async ({
+  page,
+  backend,
+}) => {
+  await page.getByRole('button', { name: 'Accessories', exact: true }).click();
+  await page.getByRole('button', { name: 'VESMAR TALVEN - 2026' }).click();
+  const list = shown(page, '/home/productList').getByRole('listitem');
+  await expect(async () => {
+    await list.last().scrollIntoViewIfNeeded();
+    await expect(list).toHaveCount(22);
+  }).toPass();
+  const pages = (await backend.requests()).filter(({ path }) => path === '/buy_accessories');
+  expect(pages.map(({ query }) => (query as { page: string }).page)).toEqual(['1', '2', '3']);
+
+  await list.filter({ hasText: 'All-weather mats' }).click();
+  await expect(details(page).getByText('Availability: 30 In stock')).toBeVisible();
+  await details(page).getByRole('button', { name: 'Quantity: 1' }).click();
+  await page.getByRole('option', { name: '2', exact: true }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  // The request arrives, its answer is lost.
+  await page.route('**/carts/add_item*', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await details(page).getByRole('button', { name: 'Add to Basket' }).click();
+  await expect(page.getByRole('status')).toContainText('Added to basket successfully');
+  await expect(badge(page, '/productDetails')).toContainText('2');
+  expect(await faultsOf(page)).toEqual([]);
+
+  await badge(page, '/productDetails').dblclick();
+  const line = basket(page).getByRole('listitem');
+  await expect(line).toContainText('AED 200.00 Saved 41.00');
+  expect(await backend.calls(/GET \/carts$/)).toHaveLength(2);
+  expect(await faultsOf(page)).toEqual([]);
+
+  // A removal that fails leaves the line where it was: it is still to be paid.
+  await page.route('**/carts/manage_items*', route => route.fulfill({ status: 422, json: { message: 'Not now' } }));
+  await line.getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByRole('status')).toContainText('Not now');
+  await expect(line).toHaveCount(1);
+  await page.unroute('**/carts/manage_items*');
+  await line.getByRole('button', { name: 'Delete' }).click();
+  await expect(basket(page)).toHaveCount(0);
+  await expect(badge(page, '/productDetails')).not.toContainText('2');
+});
+
+test('sizes, pictures and a failed load; a call back for what is only shown', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.getByRole('button', { name: 'Collection', exact: true }).click();
+  await page.route('**/api/collections?*', route => route.abort());
+  await page.getByRole('button', { name: 'Apparel' }).click();
+  const list = shown(page, '/home/productList');
+  await expect(list.getByRole('alert')).toBeVisible();
+  await page.unroute('**/api/collections?*');
+  await list.getByRole('button', { name: 'Try again' }).click();
+  await list.getByRole('button', { name: 'Driving jacket' }).click();
+  await details(page).getByRole('button', { name: 'XL', exact: true }).click();
+  await expect(details(page).getByText('Availability: Out of stock')).toBeVisible();
+  await details(page).getByRole('button', { name: 'Add to Basket' }).click();
+  await expect(page.getByRole('status')).toContainText('not have that many in stock');
+  await details(page).getByRole('button', { name: 'Share' }).click();
+  await expect(page.getByRole('status')).toContainText('Copied to clipboard');
+
+  await details(page).getByRole('button', { name: 'Driving jacket' }).first().click();
+  const pictures = shown(page, '/productPictures');
+  const picture = pictures.getByRole('button', { name: 'Driving jacket' }).first();
+  await picture.dblclick();
+  await expect(picture).toHaveAttribute('data-enlarged', 'true');
+  await picture.dblclick();
+  await pictures.getByRole('slider').press('ArrowRight');
+  await pictures.getByRole('button', { name: 'Close' }).click();
+  await expect(details(page).getByRole('slider')).toHaveValue('1');
+
+  await page.evaluate(() =>
+    window.everyPage.open('/home/productList', { id: 5001, type: 'browseAccessories', title: '' }),
+  );
+  await list.last().getByRole('button', { name: 'Roof bars' }).click();
+  await details(page).last().getByRole('button', { name: 'Request More Info' }).click();
+  await expect(page.getByRole('status')).toContainText('we will contact you soon');
+});
