@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { LegalType } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
@@ -18,14 +19,16 @@ interface TermsConsentProps {
 export function TermsConsent({ consent, onLink }: TermsConsentProps) {
   const { text } = useTexts();
   const { isAccepted, error } = useHolder(consent);
+  const isStillHere = useRef<() => boolean>(() => true);
   useHolderListener(consent, ({ opened, message }) => {
     if (message) showToastMessage(message);
-    if (!opened) return;
+    if (!opened || !isStillHere.current()) return;
     const title = text(opened.type === LegalType.privacy ? 'privacyPolicy' : 'termsConditionsTitle');
     void get(NavigationService).pushRoute('/legalContent', { content: opened.content, title });
   });
   const open = (type: LegalType) => {
     onLink?.(type);
+    isStillHere.current = get(NavigationService).watchPlace();
     void consent.openText(type);
   };
   return (

@@ -4,20 +4,22 @@ import './registerWelcome.ts';
 
 const auth = pagesOf(() => import('./register.ts'));
 const registration = pagesOf(() => import('./registration/register.ts'));
-const changePasswordPage = auth(() => import('./password/ChangePasswordPage.tsx'));
+const changePassword = () => import('./password/ChangePasswordPage.tsx');
+const retrievedEmail = () => import('./retrieveEmail/RetrieveEmailSuccessPage.tsx');
+const registered = () => import('./quickRegistration/QuickRegistrationSuccessPage.tsx');
 
 export const authRoutes = {
   '/prelogin': packagedPage(preLoginPage),
   '/login': auth(() => import('./login/LoginPage.tsx')),
-  '/forgotPasswordFirst': auth(() => import('./password/ForgotPasswordPage.tsx')),
-  '/forgotPasswordSecond': changePasswordPage,
-  '/changePassword': changePasswordPage,
+  '/forgotPasswordFirst': auth(() => import('./password/ForgotPasswordPage.tsx'), { successor: changePassword }),
+  '/forgotPasswordSecond': auth(changePassword),
+  '/changePassword': auth(changePassword),
   '/changeEmail': auth(() => import('./email/ChangeEmailPage.tsx')),
   '/changePhoneNumber': auth(() => import('./phone/ChangePhonePage.tsx')),
-  '/retrieveEmail': auth(() => import('./retrieveEmail/RetrieveEmailPage.tsx')),
-  '/successRetrieveEmail': auth(() => import('./retrieveEmail/RetrieveEmailSuccessPage.tsx')),
-  '/quick_registration': auth(() => import('./quickRegistration/QuickRegistrationPage.tsx')),
-  '/quick_registration_success': auth(() => import('./quickRegistration/QuickRegistrationSuccessPage.tsx')),
+  '/retrieveEmail': auth(() => import('./retrieveEmail/RetrieveEmailPage.tsx'), { successor: retrievedEmail }),
+  '/successRetrieveEmail': auth(retrievedEmail),
+  '/quick_registration': auth(() => import('./quickRegistration/QuickRegistrationPage.tsx'), { successor: registered }),
+  '/quick_registration_success': auth(registered),
   '/carFamily': registration(() => import('./carFamily/CarFamilyPage.tsx')),
   '/registrationSteps': registration(() => import('./registration/RegistrationStepsPage.tsx')),
   '/modelOfInterest': registration(() => import('./modelOfInterest/ModelOfInterestPage.tsx')),
