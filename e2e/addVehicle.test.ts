@@ -31,6 +31,11 @@ test('an explorer becomes an owner with his first vehicle, and gets a second one
   await button(page, 'Add Vehicle').click();
   await enter(page, 'ZVK00000000000002');
   await attachCard(page);
+  // The vehicle is added, but the answer is lost.
+  await page.route(/vehicle_registration_certificates/, async route => {
+    await route.fetch();
+    await route.abort();
+  });
   await button(page, 'Next').click();
   await button(page, 'Done').click();
   await expect(page.getByText('ZVK00000000000002')).toBeInViewport();

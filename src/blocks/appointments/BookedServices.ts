@@ -7,7 +7,7 @@ import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 
-/** Books, changes and cancels services. An answer that was lost changes nothing, and the device's calendar follows. */
+/** Bookings and what becomes of them, also when the backend's answer was lost. The device's calendar follows. */
 export class BookedServices {
   readonly #vehicles: MyVehiclesRepository;
   readonly #user: UserDataCubit;
