@@ -36,7 +36,7 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   protected override readonly oneShot = { isSessionTimeOut: false, otptTrigger: false };
   readonly #repository: UserRepository;
   readonly #appCountry: () => CountryConfig | null;
-  /** Counts changes of the user and questions for him: what was asked before the last change tells of the past. */
+  /** Counts changes of the user and questions for him, so that the two can be put in order. */
   #turns = 0;
   #lastChange = 0;
   /** The last try to get the user anew has failed. */
@@ -63,10 +63,15 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     const turn = ++this.#turns;
     const result = await this.#repository.fetchUserRequest(this.state.user.id, this.#appCountry()?.id ?? null);
     this.#isOutdated = !result.ok;
-    if (!result.ok) return false;
-    if (turn < this.#lastChange) return this.refreshSignedInUser();
-    this.#set({ user: this.#withCurrentCar(result.value) }, turn);
-    return true;
+    return result.ok && this.#takeOver(result.value, turn);
+  }
+
+  /** Waits for a request that the backend answers with the changed user, and takes him over. */
+  async takeOverAnswer(request: Promise<Result<UserProfile, ApiFailure>>): Promise<Result<UserProfile, ApiFailure>> {
+    const turn = ++this.#turns;
+    const result = await request;
+    if (result.ok) await this.#takeOver(result.value, turn);
+    return result;
   }
 
   /** Asks for the user once more if that has failed. */
@@ -82,10 +87,8 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     request: Promise<Result<Value, ApiFailure>>,
     findDone: (user: UserProfile) => Done | false | undefined,
   ): Promise<Result<Value | Done, ApiFailure>> {
-    const { loggedInID } = this.state;
     const result = await request;
-    const isSameUser = this.state.loggedInID === loggedInID;
-    if (result.ok || !isSameUser || !(await this.refreshSignedInUser())) return result;
+    if (result.ok || !(await this.refreshSignedInUser())) return result;
     const done = findDone(this.state.user);
     return done ? success(done) : result;
   }
@@ -137,6 +140,13 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   async resetSignedOutUser(): Promise<void> {
     this.emit(signedOut);
     await this.#repository.clearUserLocalData();
+  }
+
+  /** What was asked for before the last change tells of the past: then the user is asked for once more. */
+  async #takeOver(profile: UserProfile, turn: number): Promise<boolean> {
+    if (turn < this.#lastChange) return this.refreshSignedInUser();
+    this.#set({ user: this.#withCurrentCar(profile) }, turn);
+    return true;
   }
 
   #change(changes: Partial<UserProfile>): void {

@@ -13,11 +13,8 @@ export async function changeUser(
   request: Promise<ApiResult<UserProfile>>,
   isMade: (user: UserProfile) => boolean,
 ): Promise<ApiResult<UserProfile>> {
-  const result = await request;
   const user = get(UserDataCubit);
-  if (result.ok) user.setSignedInUser(user.state.loggedInID, result.value);
-  else if (mayHaveBeenDone(result.failure) && (await user.refreshSignedInUser()) && isMade(user.state.user)) {
-    return success(user.state.user);
-  }
-  return result;
+  const result = await user.takeOverAnswer(request);
+  if (result.ok || !mayHaveBeenDone(result.failure) || !(await user.refreshSignedInUser())) return result;
+  return isMade(user.state.user) ? success(user.state.user) : result;
 }

@@ -21,7 +21,6 @@ export async function chooseModelOfInterest(): Promise<void> {
   const chosen = await showVehiclePicker({ vehicles, selected: currentCar, showAddButton: true });
   if (!chosen || chosen.id === model?.id) return;
 
-  const saved = await homeCover.during(get(UserRepository).setDemoModel(id, chosen.id));
-  if (saved.ok) user.setSignedInUser(id, saved.value);
-  else showToastMessage(saved.failure.message);
+  const saved = await homeCover.during(user.takeOverAnswer(get(UserRepository).setDemoModel(id, chosen.id)));
+  if (!saved.ok) showToastMessage(saved.failure.message);
 }
