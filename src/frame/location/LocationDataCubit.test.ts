@@ -90,6 +90,7 @@ test('that the device has left the served countries is news until the user has h
   deviceIs(paris);
   await holder.setAutoDetectLocation(true);
   await holder.setCurrentAppSelectedLocation(served('GE'));
+  await holder.setInitialAutoDetectLocation();
   expect([holder.takeOutOfRegionNews(), holder.takeOutOfRegionNews()]).toEqual([true, false]);
 });
 

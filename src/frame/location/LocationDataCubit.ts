@@ -51,7 +51,7 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
   /** Finds the app country anew, the way that the user has decided or now decides. */
   async setCurrentAppLocation(isAutoDetect = this.state.autoDetectLocationEnabled): Promise<void> {
     if (isAutoDetect === null) return;
-    if (!isAutoDetect) return this.#stopFollowingDevice(false);
+    if (!isAutoDetect) return this.#stopFollowingDevice(this.state.isOutOfOranthRegion);
     const before = this.state.autoDetectLocationEnabled;
     await this.#countries.loadMissingCountries();
     const found = await getUserCurrentPositionCountry(this.#countries.state.countries);
