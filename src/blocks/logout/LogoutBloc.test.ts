@@ -37,5 +37,6 @@ test('a key store that keeps what it should forget does not keep the user signed
   expect(preferences.text('selected_car')).toBeNull();
   expect(await get(SessionTokenStore).readSessionToken()).toBeNull();
   for (const signOut of signOuts) expect(signOut).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(ownerApp.analytics).toContainEqual({ userId: null }));
   expect(ownerApp.crashReports).toMatchObject([{ message: /KVX_TOKEN/ }, { message: /logged_in_id/ }]);
 });

@@ -94,6 +94,16 @@ test('that the device has left the served countries is news until the user has h
   expect([holder.takeOutOfRegionNews(), holder.takeOutOfRegionNews()]).toEqual([true, false]);
 });
 
+test('after signing out and in again the app works in his own country until the device is found', async () => {
+  const holder = location();
+  deviceIs(dubai);
+  await holder.setAutoDetectLocation(true);
+  holder.resetLocation();
+  await holder.settleAppCountry();
+  expect(holder.effectiveAppCountry).toEqual(served('LB'));
+  await vi.waitFor(() => expect(holder.effectiveAppCountry).toEqual(served('AE')));
+});
+
 test('whoever needs the app country asks again for countries that failed to load', async () => {
   const known = countries.state.countries ?? [];
   const answers = [failure({ kind: 'unexpected', message: '', serverLikelyDown: false }), success(known)];
