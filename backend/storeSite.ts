@@ -24,16 +24,17 @@ export function storeSite(app: FastifyInstance, store: Store): void {
       ({ online_store_family_name }) => online_store_family_name === request.params['*']?.split('/').at(-1),
     );
     const isNew = request.params.stock === 'new';
-    const models = modelsOf(store.brand)
-      .filter(({ familyId }) => !family || familyId === family.id)
-      .filter(({ year }) => isNew === year >= 2026);
+    const vehicles = modelsOf(store.brand)
+      .filter(({ familyId, year }) => (!family || familyId === family.id) && (!isNew || year >= 2026))
+      // The approved ones have been driven for two years.
+      .map(({ year, ...model }) => ({ ...model, facts: isNew ? `${year}` : `${year - 2} · ${model.id * 80} km` }));
     return sendPage(store, request, reply, {
       title: inLocale(isNew ? menuTexts.new_menu : menuTexts.approved, language).replaceAll('\u00ad', ''),
       lead: leads[language],
-      content: models
+      content: vehicles
         .map(
-          ({ key, name, year }) =>
-            `<section class="card"><img src="/api/pictures/models/${key}.svg" alt=""><h2>${escaped(name)}</h2><p class="note">${year}</p></section>`,
+          ({ key, name, facts }) =>
+            `<section class="card"><img src="/api/pictures/models/${key}.svg" alt=""><h2>${escaped(name)}</h2><p class="note">${facts}</p></section>`,
         )
         .join(''),
     });
