@@ -11,13 +11,13 @@ import css from './CartBadge.module.css';
 import { openBasket } from './openBasket.tsx';
 
 /** Counts what lies in the basket and opens it, in countries with an online store. */
-export function CartBadge({ hideWhenEmpty }: { hideWhenEmpty?: boolean }) {
+export function CartBadge() {
   const { text } = useTexts();
   const count = useHolder(get(CartCubit), state => state.totalItems);
   const location = get(LocationDataCubit);
   const isSoldOnline = useHolder(location, () => location.effectiveAppCountry?.buy_online === true);
   const [isOpening, setOpening] = useState(false);
-  if (!isSoldOnline || (hideWhenEmpty && count < 1)) return null;
+  if (!isSoldOnline) return null;
 
   const open = async () => {
     setOpening(true);

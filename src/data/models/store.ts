@@ -37,9 +37,7 @@ const storeProduct = v.pipe(
 
 const storeCategory = record('StoreCategory', {
   id: integer,
-  name: text,
   image_link: optional(text),
-  /** The name that the user sees. */
   alias_name: optional(text),
 });
 

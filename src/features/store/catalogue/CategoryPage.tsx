@@ -17,9 +17,9 @@ import { StorePageFrame } from './StorePageFrame.tsx';
 
 export default page('/home/collectionCategory', {
   holders: () => ({ collection: get(CategoriesCubit) }),
-  start: ({ collection }, vehicles) => {
+  start: ({ collection }, args) => {
     get(AnalyticsService).executeEvent('collectionCategoryScreenViewed');
-    if (!vehicles) void collection.load();
+    if (!args) void collection.load();
   },
   view: CategoryPage,
 });
