@@ -4,7 +4,7 @@ import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
-import { type TextKey, text } from '#l10n/texts.ts';
+import type { TextKey } from '#l10n/texts.ts';
 
 type BookTestDriveEvent =
   | { type: 'TestDriveModelChosen'; model: VehicleModelDetails }
@@ -72,7 +72,7 @@ export class BookTestDriveBloc extends Bloc<BookTestDriveEvent, BookTestDriveSta
         phone_number: contact?.phoneNumber,
       });
       this.#analytics.executeEvent(result.ok ? 'batdSuccess' : 'batdFailure');
-      const message = result.ok ? null : result.failure.message || text('msgClaimOfferSubmissionFailed');
+      const message = result.ok ? null : result.failure.message;
       this.emit(this.copy({ isSending: false, isSent: result.ok, message }));
     },
   };

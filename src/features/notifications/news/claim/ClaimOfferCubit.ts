@@ -3,7 +3,6 @@ import type { BranchModel } from '#data/models/branch.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { AppContentRepository, ClaimOfferRequest } from '#features/notifications/news/AppContentRepository.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
-import { text } from '#l10n/texts.ts';
 
 type ClaimOfferEvent =
   | { type: 'ClaimShowroomChosen'; showroom: BranchModel }
@@ -39,8 +38,7 @@ export class ClaimOfferCubit extends Bloc<ClaimOfferEvent, ClaimOfferState> {
       this.emit(this.copy({ status: RequestStatus.requesting }));
       const result = await this.#content.submitClaimOffer(request);
       if (result.ok) return this.emit(this.copy({ status: RequestStatus.completedWithSuccess }));
-      const message = result.failure.message || text('msgClaimOfferSubmissionFailed');
-      this.emit(this.copy({ status: RequestStatus.completedWithFailure, message }));
+      this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
     },
   };
 }
