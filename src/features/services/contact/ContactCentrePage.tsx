@@ -53,7 +53,7 @@ function ContactCentreView({ centre, isTab }: { centre: ContactCentreBloc; isTab
     get(RoadsideAssistanceBloc),
     roadside => roadside.requestStatus === RequestStatus.requesting,
   );
-  useContext(centre);
+  useContext(centre, isTab);
   useHolderListener(centre, ({ whatsAppContact, chatFailure }) => {
     if (whatsAppContact) void offerChat(whatsAppContact);
     showToastMessage(chatFailure ?? '');
@@ -91,9 +91,11 @@ async function offerChat({ message, link }: WhatsAppContact): Promise<void> {
   if (isWanted) await openExternalUrl(link ?? '');
 }
 
-/** Contacts are for one language, vehicle and country. */
-function useContext(centre: ContactCentreBloc): void {
-  const follow = () => centre.add({ type: 'FollowContextEvent' });
+/** Contacts are for one language, vehicle and country. The tab has nobody to show them to once the user has left. */
+function useContext(centre: ContactCentreBloc, isTab: boolean): void {
+  const follow = () => {
+    if (!isTab || get(UserDataCubit).isSignedIn) centre.add({ type: 'FollowContextEvent' });
+  };
   useHolderListener(get(LanguageCubit), follow);
   useHolderListener(get(UserDataCubit), follow);
   useHolderListener(get(LocationDataCubit), follow);
