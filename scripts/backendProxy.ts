@@ -39,7 +39,8 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
         });
       },
     },
-    '/roadside': {
+    // This one call only: whoever reaches the app's server could else use the key for all that the service does.
+    '^/roadside/api/webForMobile/initiate-carpal-request-for-kvx$': {
       target: settings.ROADSIDE_SERVICE_URL || target,
       changeOrigin: true,
       headers: { 'CarPal-API-KEY': settings.ROADSIDE_API_KEY || 'stand-in' },

@@ -1,6 +1,6 @@
-import '#blocks/roadside/register.ts';
 import '#blocks/branchMap/register.ts';
 import '#blocks/photos/attachments/register.ts';
+import '#blocks/roadside/register.ts';
 import '#blocks/vehicles/register.ts';
 import { userContactInfo } from '#blocks/contact/contactInfo.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';

@@ -53,7 +53,7 @@ function ContactCentreView({ centre, isTab }: { centre: ContactCentreBloc; isTab
     get(RoadsideAssistanceBloc),
     roadside => roadside.requestStatus === RequestStatus.requesting,
   );
-  useContext(centre, isTab);
+  useFreshContacts(centre, isTab);
   useHolderListener(centre, ({ whatsAppContact, chatFailure }) => {
     if (whatsAppContact) void offerChat(whatsAppContact);
     showToastMessage(chatFailure ?? '');
@@ -92,7 +92,7 @@ async function offerChat({ message, link }: WhatsAppContact): Promise<void> {
 }
 
 /** Contacts are for one language, vehicle and country. The tab has nobody to show them to once the user has left. */
-function useContext(centre: ContactCentreBloc, isTab: boolean): void {
+function useFreshContacts(centre: ContactCentreBloc, isTab: boolean): void {
   const follow = () => {
     if (!isTab || get(UserDataCubit).isSignedIn) centre.add({ type: 'FollowContextEvent' });
   };
