@@ -63,7 +63,7 @@ function signUp(store: Store, body: Values): Account {
   const phoneNumber = textOf(body.phone_number);
   const now = new Date().toISOString();
   const account = newAccount({
-    id: Math.max(...accounts.map(({ id }) => id)) + 1,
+    id: store.data.nextAccountId++,
     email,
     password: provider ? null : acceptablePassword(body.password),
     firstName: required(body, 'first_name'),

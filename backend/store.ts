@@ -17,6 +17,7 @@ export interface Store {
 
 interface Data {
   accounts: Account[];
+  nextAccountId: number;
   nextVehicleId: number;
   nextAddressId: number;
   nextAppointmentId: number;
@@ -111,6 +112,7 @@ export const createStore = (brand: Brand, print: Store['print']): Store => ({
 
 export const initialData = (brand: Brand): Data => ({
   accounts: createAccounts(brand),
+  nextAccountId: 1101,
   nextVehicleId: 6001,
   nextAddressId: 7101,
   nextAppointmentId: 8201,

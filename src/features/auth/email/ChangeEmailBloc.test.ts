@@ -39,8 +39,10 @@ test('the code goes to the address at the tap, whatever answers come late', asyn
   answer('me@example.com', false);
   answer('me@example.co', true);
   await submit();
-  expect(receivers).toEqual(['me@example.com']);
-  expect(change.state).toMatchObject({ newEmail: 'me@example.com', taken: null, codeReceiver: 'me@example.com' });
+  // He has closed the sheet and wants it again.
+  await submit();
+  expect(receivers).toEqual(['me@example.com', 'me@example.com']);
+  expect(change.state).toMatchObject({ newEmail: 'me@example.com', taken: null });
 });
 
 test('an address that is taken gets no code until it is changed', async () => {

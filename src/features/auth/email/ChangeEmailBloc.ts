@@ -44,8 +44,8 @@ export class ChangeEmailBloc extends Bloc<ChangeEmailEvent, ChangeEmailState> {
     ChangeEmailSubmitted: () => {
       const { newEmail, taken } = this.state;
       const fault = firstFault(this.state, checks, ['newEmail', 'confirmEmail']);
-      const isFree = taken?.email !== newEmail;
-      this.emit(this.copy({ fault, codeReceiver: fault || !isFree ? null : newEmail }));
+      this.emit(this.copy({ fault }));
+      if (!fault && taken?.email !== newEmail) this.emit(this.copy({ codeReceiver: newEmail }));
     },
   };
 

@@ -39,8 +39,10 @@ export class ChangePhoneBloc extends Bloc<ChangePhoneEvent, ChangePhoneState> {
 
     RequestPhoneOtpEvent: () => {
       const fault = firstFault(this.state, checks, ['newPhone', 'confirmPhone']);
+      this.emit(this.copy({ fault }));
+      if (fault) return;
       const codeReceiver = { phone_code: phoneCodeOf(this.state), phone_number: this.state.newPhone };
-      this.emit(this.copy({ fault, codeReceiver: fault ? null : codeReceiver }));
+      this.emit(this.copy({ codeReceiver }));
     },
   };
 

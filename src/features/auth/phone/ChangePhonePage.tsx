@@ -1,3 +1,4 @@
+import { dequal } from 'dequal';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import css from '#features/auth/forms.module.css';
@@ -67,7 +68,10 @@ async function proveByCode(phone: NonNullable<ChangePhoneState['codeReceiver']>,
     purpose: 'changePhone',
     request: phone,
     message: text('otpMessagePhone'),
-    settle: answer => changeUser(answer, user => user.phone_number === phone.phone_number),
+    settle: answer =>
+      changeUser(answer, ({ phone_code, phone_number }) =>
+        dequal({ phone_code: phone_code.replace('+', ''), phone_number }, phone),
+      ),
   });
   if (!isChanged) return;
   get(AnalyticsService).executeEvent('changePhoneSuccess');
