@@ -2,7 +2,7 @@ import { pagesOf, type Routes } from '#frame/navigation/routes.ts';
 
 const profile = pagesOf(() => import('./register.ts'));
 const manageProfile = () => import('./manageProfile/ManageProfilePage.tsx');
-const deleteAccount = () => import('./deleteAccount/DeleteAccountPage.tsx');
+const deletionRequested = () => import('./deleteAccount/DeleteAccountRequestedPage.tsx');
 const languageSettings = profile(() => import('./language/LanguageSettingsPage.tsx'));
 
 export const profileRoutes = {
@@ -12,8 +12,10 @@ export const profileRoutes = {
   '/manage_profile_home': profile(async () => ({ default: (await manageProfile()).manageProfileHomePage })),
   '/settings/manage_profile': profile(manageProfile),
   '/personalDetail': profile(() => import('./personalDetails/PersonalDetailsPage.tsx')),
-  '/confirm_delete_account_page': profile(deleteAccount),
-  '/successDeleteAccount': profile(async () => ({ default: (await deleteAccount()).deleteAccountRequestedPage })),
+  '/confirm_delete_account_page': profile(() => import('./deleteAccount/DeleteAccountPage.tsx'), {
+    successor: deletionRequested,
+  }),
+  '/successDeleteAccount': profile(deletionRequested),
   '/languageSettings': languageSettings,
   '/settings/languageSettings': languageSettings,
 } satisfies Partial<Routes>;

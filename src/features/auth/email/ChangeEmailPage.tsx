@@ -4,7 +4,7 @@ import css from '#features/auth/forms.module.css';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
-import { changeUser } from '#frame/user/changeUser.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { EmailAddressField } from '#ui/controls/fields/EmailAddressField.tsx';
@@ -59,7 +59,8 @@ async function proveByCode(email: string, close: () => void): Promise<void> {
     purpose: 'changeEmail',
     request: { email },
     message: text('otpMessageEmail'),
-    settle: answer => changeUser(answer, user => user.email.toLowerCase() === email.toLowerCase()),
+    settle: answer =>
+      get(UserDataCubit).confirmProfile(answer, user => user.email.toLowerCase() === email.toLowerCase()),
   });
   if (!isChanged) return;
   get(AnalyticsService).executeEvent('changeEmailSuccess');

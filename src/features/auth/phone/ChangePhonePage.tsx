@@ -5,7 +5,7 @@ import css from '#features/auth/forms.module.css';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
-import { changeUser } from '#frame/user/changeUser.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { choosePhoneCode } from '#ui/controls/countryPicker/choosePhoneCode.ts';
@@ -69,7 +69,7 @@ async function proveByCode(phone: NonNullable<ChangePhoneState['codeReceiver']>,
     request: phone,
     message: text('otpMessagePhone'),
     settle: answer =>
-      changeUser(answer, ({ phone_code, phone_number }) =>
+      get(UserDataCubit).confirmProfile(answer, ({ phone_code, phone_number }) =>
         dequal({ phone_code: phone_code.replace('+', ''), phone_number }, phone),
       ),
   });

@@ -3,12 +3,10 @@ import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { textAboutApp } from '#frame/brandTexts.ts';
 import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
-import { StatusMessageCard } from '#ui/controls/cards/StatusMessageCard.tsx';
 import { CheckBoxRow } from '#ui/controls/fields/CheckBoxRow.tsx';
 import { CommentsBox } from '#ui/controls/fields/CommentsBox.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
@@ -22,11 +20,6 @@ export default page('/confirm_delete_account_page', {
   start: ({ deletion }) => void deletion.loadReasons(),
   view: DeleteAccountPage,
 });
-
-/** Its code comes with the page that leads to it: nothing may fail once the account is gone. */
-export const deleteAccountRequestedPage = page('/successDeleteAccount', { view: DeleteAccountRequestedPage });
-
-const icon = 'assets/images/icons/manage_profile/ic_delete_account.svg';
 
 function DeleteAccountPage({ deletion }: { deletion: DeleteAccountCubit }) {
   const { text } = useTexts();
@@ -51,7 +44,11 @@ function DeleteAccountPage({ deletion }: { deletion: DeleteAccountCubit }) {
       isLoading={isDeleting}
       scrollBody={
         <RoundedBox padded className={css.card}>
-          <Icon path={icon} color="var(--brand-dark)" className={css.icon} />
+          <Icon
+            path="assets/images/icons/manage_profile/ic_delete_account.svg"
+            color="var(--brand-dark)"
+            className={css.icon}
+          />
           <BidiText as="p">{textAboutApp('deleteAccountConfirmMessage')}</BidiText>
           <BidiText as="p">{text('deleteAccountListTitle')}</BidiText>
           {isLoaded ? (
@@ -68,23 +65,6 @@ function DeleteAccountPage({ deletion }: { deletion: DeleteAccountCubit }) {
           onPrimary={() => void deletion.deleteAccount(comment.current?.value ?? null)}
         />
       }
-    />
-  );
-}
-
-/** Tells somebody who has been signed out that his account is going to be deleted. */
-function DeleteAccountRequestedPage() {
-  const { text, capital } = useTexts();
-  return (
-    <BrandScaffold
-      scrollBody={
-        <StatusMessageCard
-          icon={icon}
-          title={capital(text('successDeleteAccountTitle'))}
-          message={textAboutApp('successDeleteAccountMessage')}
-        />
-      }
-      bottomPanel={<BottomActionPanel onPrimary={() => get(NavigationService).goToRoute('/prelogin')} />}
     />
   );
 }

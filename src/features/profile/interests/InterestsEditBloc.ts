@@ -7,7 +7,6 @@ import type { InterestItem } from '#data/models/interest.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
-import { changeUser } from '#frame/user/changeUser.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { ProfileChanges, UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
@@ -101,7 +100,7 @@ export class InterestsEditBloc extends Bloc<InterestsEditEvent, InterestsEditSta
           driving_experience_interest_ids: idsOf(chosenOf(interests.drivingExperience)),
         }),
       };
-      const result = await changeUser(users.updateUserProfile(user.state.loggedInID, changes), saved => {
+      const result = await user.confirmProfile(users.updateUserProfile(user.state.loggedInID, changes), saved => {
         const now = changeableDetailsOf(saved);
         return dequal(now, { ...now, ...changes });
       });

@@ -1,7 +1,5 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import { mayHaveBeenDone } from '#frame/network/failures.ts';
-import { changeUser } from '#frame/user/changeUser.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
@@ -29,9 +27,7 @@ export class ManageProfileBloc extends Bloc<ManageProfileEvent, ManageProfileSta
       this.emit({ status: RequestStatus.requesting });
       const { profile_image_url: before } = this.#user.state.user;
       const upload = this.#users.uploadProfileImage(photo);
-      const result = await changeUser(upload, ({ profile_image_url }, failure) => {
-        return mayHaveBeenDone(failure) && profile_image_url !== before;
-      });
+      const result = await this.#user.confirmProfile(upload, ({ profile_image_url }) => profile_image_url !== before);
       showToastMessage(result.ok ? text('profilePictureUpdatedSuccessMessage') : result.failure.message);
       this.emit({ status: result.ok ? RequestStatus.completedWithSuccess : RequestStatus.completedWithFailure });
     },
