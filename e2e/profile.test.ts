@@ -92,6 +92,7 @@ test('somebody confirms how he can be reached and shows his face', async ({ page
   await button(page, 'Manage Profile').click();
   for (const receiver of ['501230008', 'dreamer@example.com']) {
     await button(page, 'Verify').first().click();
+    await loseAnswer(page, '**/api/otps/verify');
     await enterNewestCode(page, backend, receiver);
     await told(page, 'verified successfully');
   }

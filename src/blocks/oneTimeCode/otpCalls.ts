@@ -95,7 +95,7 @@ function codeOfKind(kind: string) {
   return {
     send: (target: Target) => withBody('POST', '/otps/generate', { ...target, kind }, otpRemainingTimeFromJson),
     resend: (target: Target) => withBody('POST', '/otps/resend', { ...target, kind }, otpRemainingTimeFromJson),
-    verify: (target: Target, code: string) => {
+    verify: (target: Target, code: string): ApiRequest<unknown> => {
       const typed = 'email' in target ? { email_otp: code } : { phone_otp: code };
       return withBody('POST', '/otps/verify', { ...target, ...typed, kind }, ignoreReply);
     },

@@ -93,16 +93,6 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     return done ? success(done) : result;
   }
 
-  /** The same for a change of the user himself, whom the backend answers as he is then. */
-  async confirmProfile(
-    request: Promise<Result<UserProfile, ApiFailure>>,
-    isChanged: (user: UserProfile) => boolean,
-  ): Promise<Result<UserProfile, ApiFailure>> {
-    const result = await this.confirm(request, user => isChanged(user) && user);
-    if (result.ok) this.setSignedInUser(this.state.loggedInID, result.value);
-    return result;
-  }
-
   selectCurrentVehicle({ id }: UserVehicle): void {
     void preferences.set('selected_car', id);
     this.#set({ user: this.#withCurrentCar(this.state.user) });

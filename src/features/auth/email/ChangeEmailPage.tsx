@@ -55,12 +55,13 @@ function ChangeEmailPage({ change }: { change: ChangeEmailBloc }) {
 }
 
 async function proveByCode(email: string, close: () => void): Promise<void> {
+  const user = get(UserDataCubit);
   const isChanged = await showOtpSheet({
     purpose: 'changeEmail',
     request: { email },
     message: text('otpMessageEmail'),
     settle: answer =>
-      get(UserDataCubit).confirmProfile(answer, user => user.email.toLowerCase() === email.toLowerCase()),
+      user.confirm(user.takeOverAnswer(answer), now => now.email.toLowerCase() === email.toLowerCase() && now),
   });
   if (!isChanged) return;
   get(AnalyticsService).executeEvent('changeEmailSuccess');

@@ -64,14 +64,16 @@ function ChangePhonePage({ change }: { change: ChangePhoneBloc }) {
 }
 
 async function proveByCode(phone: NonNullable<ChangePhoneState['codeReceiver']>, close: () => void): Promise<void> {
+  const user = get(UserDataCubit);
   const isChanged = await showOtpSheet({
     purpose: 'changePhone',
     request: phone,
     message: text('otpMessagePhone'),
     settle: answer =>
-      get(UserDataCubit).confirmProfile(answer, ({ phone_code, phone_number }) =>
-        dequal({ phone_code: phone_code.replace('+', ''), phone_number }, phone),
-      ),
+      user.confirm(user.takeOverAnswer(answer), now => {
+        const { phone_code, phone_number } = now;
+        return dequal({ phone_code: phone_code.replace('+', ''), phone_number }, phone) && now;
+      }),
   });
   if (!isChanged) return;
   get(AnalyticsService).executeEvent('changePhoneSuccess');

@@ -100,7 +100,8 @@ export class InterestsEditBloc extends Bloc<InterestsEditEvent, InterestsEditSta
           driving_experience_interest_ids: idsOf(chosenOf(interests.drivingExperience)),
         }),
       };
-      const result = await user.confirmProfile(users.updateUserProfile(user.state.loggedInID, changes), saved => {
+      const request = user.takeOverAnswer(users.updateUserProfile(user.state.loggedInID, changes));
+      const result = await user.confirm(request, saved => {
         const now = changeableDetailsOf(saved);
         return dequal(now, { ...now, ...changes });
       });

@@ -26,8 +26,8 @@ export class ManageProfileBloc extends Bloc<ManageProfileEvent, ManageProfileSta
     UploadProfilePhotoEvent: async ({ photo }) => {
       this.emit({ status: RequestStatus.requesting });
       const { profile_image_url: before } = this.#user.state.user;
-      const upload = this.#users.uploadProfileImage(photo);
-      const result = await this.#user.confirmProfile(upload, ({ profile_image_url }) => profile_image_url !== before);
+      const upload = this.#user.takeOverAnswer(this.#users.uploadProfileImage(photo));
+      const result = await this.#user.confirm(upload, now => now.profile_image_url !== before);
       showToastMessage(result.ok ? text('profilePictureUpdatedSuccessMessage') : result.failure.message);
       this.emit({ status: result.ok ? RequestStatus.completedWithSuccess : RequestStatus.completedWithFailure });
     },

@@ -1,17 +1,14 @@
-import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder } from '#core/useHolder.ts';
 import type { InterestItem } from '#data/models/interest.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { get } from '#frame/locator.ts';
-import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { phoneNumberWithPlus } from '#l10n/phoneCode.ts';
-import { type TextKey, text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { VerifiedBadge } from '#ui/controls/badges/VerifiedBadge.tsx';
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { verifyEmail, verifyPhone } from './verifyContact.ts';
 
 interface ProfileInfoEntry {
   label: string;
@@ -32,14 +29,14 @@ export function ProfileEntries({ user }: { user: UserProfile }) {
       value: phoneNumberWithPlus(user.phone_code, user.phone_number),
       icon: 'assets/images/ic_call_new.svg',
       isVerified: user.phone_confirmed_at !== null,
-      onVerify: () => verifyPhone(user),
+      onVerify: () => verifyPhone(user.phone_code, user.phone_number),
     },
     {
       label: text('emailEnglish'),
       value: user.email,
       icon: 'assets/images/icons/more_options/ic_mail_new.svg',
       isVerified: user.email_confirmed_at !== null,
-      onVerify: () => verifyEmail(user),
+      onVerify: () => verifyEmail(user.email),
     },
     { label: text('country'), value: country?.name ?? '', icon: 'assets/images/icons/shared/ic_country.svg' },
     {
@@ -67,24 +64,3 @@ export function ProfileEntries({ user }: { user: UserProfile }) {
 }
 
 const namesOf = (interests: readonly InterestItem[]) => interests.map(({ name }) => name).join(', ');
-
-function verifyPhone({ phone_code, phone_number }: UserProfile): Promise<void> {
-  const request = { phone_code, phone_number };
-  const isVerified = showOtpSheet({ purpose: 'verifyAddress', request, message: text('otpMessagePhone') });
-  return follow(isVerified, get(UserDataCubit).setPhoneConfirmedAt, 'phoneVerificationSuccessMessage');
-}
-
-function verifyEmail({ email }: UserProfile): Promise<void> {
-  const isVerified = showOtpSheet({ purpose: 'signUpEmail', request: { email }, message: text('otpMessageEmail') });
-  return follow(isVerified, get(UserDataCubit).setEmailConfirmedAt, 'emailVerificationSuccessMessage');
-}
-
-async function follow(isVerified: Promise<unknown>, setConfirmedAt: (time: string) => void, message: TextKey) {
-  if (await isVerified) {
-    setConfirmedAt(new Date().toISOString());
-    showToastMessage(text(message));
-  } else {
-    // The code may have been accepted, and only the answer lost.
-    await get(UserDataCubit).refreshSignedInUser();
-  }
-}
