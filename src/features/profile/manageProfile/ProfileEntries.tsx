@@ -3,6 +3,7 @@ import type { InterestItem } from '#data/models/interest.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { get } from '#frame/locator.ts';
+import { listText } from '#l10n/listText.ts';
 import { phoneNumberWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
@@ -63,4 +64,4 @@ export function ProfileEntries({ user }: { user: UserProfile }) {
     ));
 }
 
-const namesOf = (interests: readonly InterestItem[]) => interests.map(({ name }) => name).join(', ');
+const namesOf = (interests: readonly InterestItem[]) => listText(interests.map(({ name }) => name));
