@@ -45,7 +45,8 @@ test('a trade-in is sent with its photos and its video, and keeps everything unt
   expect(await faultsOf(page)).toEqual([]);
   await button(page, 'Done (2)').click();
 
-  await loseAnswer(page);
+  // The backend gets the request, the app no answer.
+  await page.route(/trade_ins/, route => route.fetch().then(() => route.abort()), { times: 1 });
   await button(page, 'Request a quote').click();
   await expect(page.getByRole('dialog')).toContainText('your request may have arrived already');
   await button(page, 'Ok').click();
@@ -62,17 +63,6 @@ test('a trade-in is sent with its photos and its video, and keeps everything unt
   });
   expect(sent?.body).toMatchObject({ video: { name: 'my film _1_.mp4', type: 'video/mp4' } });
 });
-
-/** The backend gets the next request, the app no answer. */
-const loseAnswer = (page: Page) =>
-  page.route(
-    /trade_ins/,
-    async route => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 
 const tradeInsAt = async (backend: Backend) => (await backend.requests()).filter(({ path }) => path === '/trade_ins');
 

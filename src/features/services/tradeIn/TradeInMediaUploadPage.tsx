@@ -16,6 +16,7 @@ import { ItemListView } from '#ui/controls/lists/ItemListView.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { ProgressLine } from '#ui/controls/ProgressLine.tsx';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { HtmlTextView } from '#ui/html/HtmlTextView.tsx';
@@ -43,10 +44,16 @@ function TradeInMediaUploadPage({ attachments, args }: AttachmentsProps & { args
     args.onDone(media);
     close();
   };
+  const leave = async () => {
+    const { photos, video } = args.media;
+    const isChanged = media.photos.some(photo => !photos.includes(photo)) || media.video !== video;
+    if (!isChanged || (await confirmDiscardChanges())) close();
+  };
   return (
     <BrandScaffold
       title={text('uploadPhotos')}
       showBackButton
+      onBack={leave}
       trailing={
         <PlainButton className={css.done} disabled={videoProgress !== null} onTap={finish}>
           {text('btnDone')} ({countOfMedia(media)})

@@ -20,6 +20,7 @@ import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
 import { ModelOfInterestField } from '#ui/controls/fields/ModelOfInterestField.tsx';
 import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
+import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { TradeInFormBloc } from './TradeInFormBloc.ts';
@@ -50,10 +51,16 @@ function TradeInRequestPage({ tradeIn, consent }: TradeInProps & { consent: Term
     const isComplete = [tradeIn.check(), consent.check()].every(Boolean);
     if (isComplete) tradeIn.add({ type: 'TradeInSubmitEvent' });
   };
+  const leave = async () => {
+    const { mileage, purchaseModel, showroom, media } = tradeIn.state;
+    const isBegun = mileage || purchaseModel || showroom || countOfMedia(media);
+    if (!isBegun || (await confirmDiscardChanges())) close();
+  };
   return (
     <BrandScaffold
       title={text('tradeinRequestTitle')}
       showBackButton
+      onBack={leave}
       isLoading={sentShare !== null || isLoadingTerms}
       loadingProgress={sentShare || undefined}
       scrollBody={
