@@ -1,5 +1,6 @@
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
 import type { CountryConfig } from '#data/models/country.ts';
+import { helpingCountry } from '#frame/location/helpingCountry.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -23,10 +24,8 @@ export const roadsidePhoneOf = (country: CountryConfig | null): string | undefin
 
 /** Gets help for a vehicle on the road. */
 export async function startRoadsideAssistance(entry: RoadsideEntry): Promise<void> {
-  const country = get(LocationDataCubit).effectiveAppCountry;
-  const { isSignedIn } = get(UserDataCubit);
-  const way = roadsideWayOf(country, isSignedIn);
-  if (way === 'call') await callRoadsideAssistance(country);
+  const way = roadsideWayOf(get(LocationDataCubit).effectiveAppCountry, get(UserDataCubit).isSignedIn);
+  if (way === 'call') await callRoadsideAssistance();
   if (way !== 'case' || !(await isLanguageFine())) return;
   const { user } = get(UserDataCubit).state;
   const { cars, currentCar } = user;
@@ -38,8 +37,8 @@ export async function startRoadsideAssistance(entry: RoadsideEntry): Promise<voi
   if (vehicle !== undefined) get(RoadsideAssistanceBloc).add({ type: 'OpenRoadsideCaseEvent', user, vehicle, entry });
 }
 
-async function callRoadsideAssistance(country: CountryConfig | null): Promise<void> {
-  const phone = roadsidePhoneOf(country);
+async function callRoadsideAssistance(): Promise<void> {
+  const phone = roadsidePhoneOf(helpingCountry());
   if (phone) await callPhoneNumber(phone);
   else showToastMessage(text('LocatorBranchContactNotAvailable'));
 }

@@ -1,19 +1,20 @@
 import type { ContactCentreContext } from '#features/services/CustomerServicesRepository.ts';
 import { buildUserContextParams } from '#frame/home/HomeSectionsCubit.ts';
-import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { helpingCountry } from '#frame/location/helpingCountry.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { requestLanguageCode } from '#frame/network/ApiClient.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 
-/** Somebody who is still registering is helped by the importer's home country unless the app has one. */
+/** Somebody who is still registering gets contacts also while the app has no country. */
 export function contactCentreContext(isRegistering: boolean): ContactCentreContext {
   const { isSignedIn, state } = get(UserDataCubit);
-  const country = get(LocationDataCubit).effectiveAppCountry;
-  const home = get(CountryDataCubit).state.countries?.find(({ code }) => code === 'AE');
+  const countryId = isRegistering
+    ? (helpingCountry()?.id ?? 1)
+    : (get(LocationDataCubit).effectiveAppCountry?.id ?? -1);
   return {
     locale: requestLanguageCode(),
-    country_id: country?.id ?? (isRegistering ? (home?.id ?? 1) : -1),
+    country_id: countryId,
     car_id: isSignedIn ? buildUserContextParams(state.user, null).car_id : null,
     user_id: isSignedIn ? state.user.id : null,
   };
