@@ -43,6 +43,10 @@ async function findFaults(looks: readonly string[]): Promise<string[]> {
     if (excess > 8 && main.checkVisibility({ visibilityProperty: true }))
       faults.push(`Letters of twice the size: the content is ${excess} px wider than the screen.`);
   }
+  for (const dialog of document.querySelectorAll('dialog[open]')) {
+    const { left, right } = dialog.getBoundingClientRect();
+    if (left < 0 || right > innerWidth) faults.push('Letters of twice the size: the dialog is wider than the screen.');
+  }
   style.fontSize = '';
   return faults;
 }

@@ -118,7 +118,10 @@ test.describe('with a finger', () => {
   });
 });
 
-test('on a tablet the inbox lies beside the home page, until a tap there closes it', async ({ page, backend }) => {
+test('on a tablet the inbox lies beside the home page, until Escape or a tap there closes it', async ({
+  page,
+  backend,
+}) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await signIn(page, backend, to);
   await bell(page).click();
@@ -133,7 +136,12 @@ test('on a tablet the inbox lies beside the home page, until a tap there closes 
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).dblclick();
   await expect(messages(page)).toHaveCount(4);
   await expect(page.locator('dialog')).toHaveCount(0);
-  await page.mouse.click(300, 400);
+  // What had the focus is gone, but not the focus.
+  await page.keyboard.press('Escape');
+  await expect(inbox(page)).toHaveCount(0);
+  await bell(page).click();
+  await expect(messages(page)).toHaveCount(4);
+  await inbox(page).click({ position: { x: 300, y: 400 } });
   await expect(inbox(page)).toHaveCount(0);
 });
 

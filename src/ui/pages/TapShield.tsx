@@ -10,6 +10,8 @@ const doubleTap = 500;
  */
 export function TapShield({ shownView }: { shownView: number | undefined }) {
   const [settledView, settle] = useState(shownView);
+  // Before the first one there was nothing to tap.
+  if (settledView === undefined && shownView !== undefined) settle(shownView);
   useEffect(() => {
     const timer = setTimeout(() => settle(shownView), doubleTap);
     return () => clearTimeout(timer);
