@@ -24,13 +24,13 @@ export default page<'/interestPicker', { picker: InterestPickerCubit }>('/intere
 const viewEvents: Readonly<Record<InterestType, Record<InterestPickerEntryType, FireBaseEventName>>> = {
   [InterestType.general]: {
     login: 'registrationUpdateGeneralInfoScreenViewed',
-    manageProfile: 'editPersonalDetailsUpdateGeneralInfoScreenViewed',
-    personalDetails: 'loginUpdateGeneralInfoScreenViewed',
+    manageProfile: 'loginUpdateGeneralInfoScreenViewed',
+    personalDetails: 'editPersonalDetailsUpdateGeneralInfoScreenViewed',
   },
   [InterestType.drivingExperience]: {
     login: 'registrationUpdateDrivingInfoScreenViewed',
-    manageProfile: 'editPersonalDetailsUpdateDrivingInfoScreenViewed',
-    personalDetails: 'loginUpdateDrivingInfoScreenViewed',
+    manageProfile: 'loginUpdateDrivingInfoScreenViewed',
+    personalDetails: 'editPersonalDetailsUpdateDrivingInfoScreenViewed',
   },
 };
 
