@@ -38,7 +38,8 @@ test('a trade-in is sent with its photos and its video, and keeps everything unt
   await expect(page.getByText('Photos & Videos (1)')).toHaveCount(0);
 
   await button(page, 'Upload').click();
-  await addPhoto(page, 'Rear seats');
+  await page.route(/attachments/, route => route.abort(), { times: 1 });
+  await addPhoto(page, 'Rear seats', () => button(page, 'Try again').click());
   await button(page, 'Upload').click();
   await chooseFile(page, await largeFilm(page));
   await expect(button(page, 'Preview (1)')).toBeVisible();
@@ -66,10 +67,11 @@ test('a trade-in is sent with its photos and its video, and keeps everything unt
 
 const tradeInsAt = async (backend: Backend) => (await backend.requests()).filter(({ path }) => path === '/trade_ins');
 
-async function addPhoto(page: Page, angle: string): Promise<void> {
+async function addPhoto(page: Page, angle: string, andThen = async () => {}): Promise<void> {
   await button(page, angle).click();
   await chooseFile(page, { name: 'a.jpg', mimeType: 'image/jpeg', buffer: await page.screenshot({ type: 'jpeg' }) });
   await button(page, 'Done').click();
+  await andThen();
   await expect(page.getByRole('img', { name: angle })).toBeVisible();
 }
 

@@ -12,6 +12,3 @@ export const bookingEligibleVehicles = (vehicles: readonly UserVehicle[], { incl
   vehicles.filter(
     ({ owner, status }) => owner && (bookable.includes(status) || (includePending && status === VehicleStatus.pending)),
   );
-
-export const extendableWarrantyVehicles = (vehicles: readonly UserVehicle[]) =>
-  vehicles.filter(({ warranty_extendable }) => warranty_extendable);

@@ -7,7 +7,7 @@ import { text } from '#l10n/texts.ts';
 import { compressVideo } from '#platform/videos.ts';
 
 type TradeInAttachmentsEvent =
-  | { type: 'TradeInPhotoPickedEvent'; angle: TradeInImageUpload; photo: Photo }
+  | ({ type: 'TradeInPhotoPickedEvent' } & PhotoFromAngle)
   | { type: 'TradeInPhotoDeletedEvent'; photo: TradeInPhoto }
   | { type: 'TradeInVideoPickedEvent'; video: PickedVideo }
   | { type: 'TradeInVideoRemovedEvent' };
@@ -18,8 +18,14 @@ interface TradeInAttachmentsState {
   readonly isRequesting: boolean;
   /** From 0 to 1 while a video is made smaller. */
   readonly videoProgress: number | null;
-  /** What has failed, for one emission. */
+  /** These two are for one emission only: what has failed, and the photo that didn't reach the backend. */
   readonly message: string | null;
+  readonly unsent: PhotoFromAngle | null;
+}
+
+interface PhotoFromAngle {
+  readonly angle: TradeInImageUpload;
+  readonly photo: Photo;
 }
 
 /** The backend takes no larger video. */
@@ -27,13 +33,13 @@ const mostBytes = 40 * 1024 * 1024;
 
 /** The photos and the video of a trade-in. Photos are uploaded at once; the video goes with the request. */
 export class TradeInAttachmentsBloc extends Bloc<TradeInAttachmentsEvent, TradeInAttachmentsState> {
-  protected override readonly oneShot = { message: null };
+  protected override readonly oneShot = { message: null, unsent: null };
   readonly #attachments: AttachmentRepository;
   readonly #onPhotoDeleted: TradeInMediaArgs['onPhotoDeleted'];
   readonly #leaving = new AbortController();
 
   constructor(attachments: AttachmentRepository, { media, onPhotoDeleted }: TradeInMediaArgs) {
-    super({ media, isRequesting: false, videoProgress: null, message: null });
+    super({ media, isRequesting: false, videoProgress: null, message: null, unsent: null });
     this.#attachments = attachments;
     this.#onPhotoDeleted = onPhotoDeleted;
   }
@@ -48,7 +54,10 @@ export class TradeInAttachmentsBloc extends Bloc<TradeInAttachmentsEvent, TradeI
       this.emit(this.copy({ isRequesting: true }));
       const purpose = { attachable_type: 'TradeIn', category: angle } as const;
       const result = await this.#attachments.uploadAttachment(photo, purpose);
-      if (!result.ok) return this.emit(this.copy({ isRequesting: false, message: result.failure.message }));
+      if (!result.ok) {
+        const { message } = result.failure;
+        return this.emit(this.copy({ isRequesting: false, message, unsent: { angle, photo } }));
+      }
       // The backend keeps the earlier photo: the user may still go back to it.
       const others = this.state.media.photos.filter(other => other.angle !== angle);
       this.#change({ photos: [...others, { id: result.value.id, angle, photo }] }, { isRequesting: false });

@@ -39,14 +39,20 @@ function TradeInMediaUploadPage({ attachments, args }: AttachmentsProps & { args
   const { text } = useTexts();
   const { media, isRequesting, videoProgress } = useHolder(attachments);
   const close = useClosePage();
-  useHolderListener(attachments, ({ message }) => showToastMessage(message ?? ''));
+  useHolderListener(attachments, async ({ message, unsent }) => {
+    if (!message || !unsent) return showToastMessage(message ?? '');
+    // Nobody likes to walk around his car again because of a bad connection.
+    const sendsAgain = await showConfirmationDialog({ message, proceedText: text('tryAgain') });
+    if (sendsAgain) attachments.add({ type: 'TradeInPhotoPickedEvent', ...unsent });
+  });
   const finish = () => {
     args.onDone(media);
     close();
   };
   const leave = async () => {
     const { photos, video } = args.media;
-    const isChanged = media.photos.some(photo => !photos.includes(photo)) || media.video !== video;
+    const isChanged =
+      media.photos.some(photo => !photos.includes(photo)) || media.video !== video || videoProgress !== null;
     if (!isChanged || (await confirmDiscardChanges())) close();
   };
   return (

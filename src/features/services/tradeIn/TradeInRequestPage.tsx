@@ -135,7 +135,7 @@ function Media({ tradeIn }: TradeInProps) {
     });
   return (
     <RoundedBox padded className={css.media}>
-      <span className={css.mediaTitle}>{text('photosVideosCount', count ? `(${count})` : '')}</span>
+      <span className={css.mediaTitle}>{text('photosVideosCount', count ? ` (${count})` : '')}</span>
       <PrimaryButton label={text('uploadPhotos')} height={32} fitsContent onPressed={() => void upload()} />
     </RoundedBox>
   );

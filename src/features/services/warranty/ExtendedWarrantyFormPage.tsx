@@ -3,8 +3,8 @@ import { ContactDetailsSection } from '#blocks/contact/ContactDetailsSection.tsx
 import { userContactInfo } from '#blocks/contact/contactInfo.ts';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
+import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
-import { extendableWarrantyVehicles } from '#blocks/vehicles/vehicleFilters.ts';
 import { modelAndYear } from '#blocks/vehicles/vehicleTitles.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
@@ -121,12 +121,19 @@ function Wishes({ warranty }: WarrantyProps) {
 function VehicleField({ warranty }: WarrantyProps) {
   const { text } = useTexts();
   const { vehicle } = useHolder(warranty);
-  const cars = useHolder(get(UserDataCubit), ({ user }) => user.cars);
-  if (cars.length < 2) return null;
+  const { carList, warrantyExtendableByCarId } = useHolder(get(MyVehiclesBloc));
+  if (carList.length < 2) return null;
+  const vehicles = carList.filter(({ id }) => warrantyExtendableByCarId[id]);
   const choose = async () => {
-    const vehicles = extendableWarrantyVehicles(cars);
     const chosen = await showVehiclePicker({ vehicles, selected: vehicle, title: text('selectACar') });
     if (chosen && chosen.id !== vehicle.id) warranty.add({ type: 'WarrantyVehicleChangedEvent', vehicle: chosen });
   };
-  return <PickerField label={text('modelTitle')} text={modelAndYear(vehicle)} onTap={() => void choose()} />;
+  const hasOthers = vehicles.some(({ id }) => id !== vehicle.id);
+  return (
+    <PickerField
+      label={text('modelTitle')}
+      text={modelAndYear(vehicle)}
+      onTap={hasOthers ? () => void choose() : undefined}
+    />
+  );
 }
