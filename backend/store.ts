@@ -5,7 +5,6 @@ import type { Claim } from './data/newsAndOffers.ts';
 import type { Payment } from './data/orders.ts';
 import type { UploadedFile } from './forms.ts';
 import { PushService } from './PushService.ts';
-import type { TradeIn } from './tradeIns.ts';
 
 /** Everything one running stand-in knows. Each instance has its own, so that tests can run side by side. */
 export interface Store {
@@ -72,6 +71,14 @@ export interface RoadsideCase {
   vin: string;
   plate: string;
   phone: string;
+}
+
+export interface TradeIn {
+  /** What the retailer's people read, in their order. */
+  facts: Record<string, string>;
+  /** By what each shows; these are their names among the photos. */
+  photos: Record<string, string>;
+  video: string | null;
 }
 
 interface SeenRequest {

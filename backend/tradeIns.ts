@@ -6,19 +6,11 @@ import { modelById } from './data/models.ts';
 import { UploadedFile } from './forms.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
-import type { Store } from './store.ts';
+import type { Store, TradeIn } from './store.ts';
 import { knownModel } from './users.ts';
 import { bodyOf, numberOf, queryOf, required, type Values } from './values.ts';
 import { ownVehicle } from './vehicles.ts';
 import { escaped, sendPage } from './webPage.ts';
-
-export interface TradeIn {
-  /** What the retailer's people read, in their order. */
-  facts: Record<string, string>;
-  /** By what each shows; these are their names among the photos. */
-  photos: Record<string, string>;
-  video: string | null;
-}
 
 export function tradeInRoutes(app: FastifyInstance, store: Store): void {
   app.post('/trade_ins', request => {

@@ -1,7 +1,8 @@
 import type { Locale as DateLocale } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
 import english from './tables/en.json';
-import type { TextTable } from './texts.ts';
+
+export type TextTable = Record<keyof typeof english, string>;
 
 export interface LocaleTexts {
   table: TextTable;

@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import type { TextTable } from './locales.ts';
 import { type LocaleCode, loadLocale, supportedLocale, supportedLocales } from './locales.ts';
-import { currentTexts, type DownloadedTexts, setCurrentTexts, type TextKey, type TextTable, text } from './texts.ts';
+import { currentTexts, type DownloadedTexts, setCurrentTexts, type TextKey, text } from './texts.ts';
 
 const initial = currentTexts();
 afterEach(() => setCurrentTexts(initial));

@@ -1,18 +1,13 @@
-import type { Locale } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
-import type { LocaleCode } from './locales.ts';
+import type { LocaleCode, LocaleTexts } from './locales.ts';
 import english from './tables/en.json';
 
 export type TextKey = keyof typeof english;
-export type TextTable = Record<TextKey, string>;
 /** What the backend wants said otherwise, by text key. */
 export type DownloadedTexts = Readonly<Record<string, unknown>>;
 
-export interface CurrentTexts {
+export interface CurrentTexts extends LocaleTexts {
   locale: LocaleCode;
-  table: TextTable;
-  /** Names of days and months. */
-  dates: Locale;
   downloaded: DownloadedTexts | null;
 }
 

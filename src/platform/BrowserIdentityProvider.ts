@@ -1,4 +1,4 @@
-import type { IdentityProvider, ProviderAccount } from './identityProviders.ts';
+import type { IdentityProvider, ProviderAccount } from './IdentityProvider.ts';
 
 /**
  * Stands for a provider whose servers know nothing of this site: a page of the stand-in backend offers invented people.

@@ -1,4 +1,10 @@
-import type { CalendarEvent } from './calendar.ts';
+export interface CalendarEvent {
+  readonly title: string;
+  readonly description: string;
+  /** It lasts an hour from here, or the whole day. */
+  readonly start: Date;
+  readonly isAllDay: boolean;
+}
 
 export interface CalendarEntry extends Omit<CalendarEvent, 'start'> {
   readonly id: string;

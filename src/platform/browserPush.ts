@@ -1,4 +1,4 @@
-import type { PushData, PushMessaging } from './push.ts';
+import type { PushData, PushMessaging } from './PushMessaging.ts';
 
 /**
  * The notices are the system's own: a worker keeps them, and the taps on them, when the page is closed. What a browser

@@ -1,13 +1,5 @@
 import { Capacitor } from '@capacitor/core';
-import { browserCalendar } from './browserCalendar.ts';
-
-export interface CalendarEvent {
-  readonly title: string;
-  readonly description: string;
-  /** It lasts an hour from here, or the whole day. */
-  readonly start: Date;
-  readonly isAllDay: boolean;
-}
+import { browserCalendar, type CalendarEvent } from './browserCalendar.ts';
 
 /** Asks for access, unless the user has decided before. A question that fails means that there is no calendar. */
 export async function requestCalendarPermission(): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { Capacitor } from '@capacitor/core';
 import { LocalNotifications } from '@capacitor/local-notifications';
 import { PushNotifications } from '@capacitor/push-notifications';
-import type { PushMessaging, PushNotice } from './push.ts';
+import type { PushMessaging, PushNotice } from './PushMessaging.ts';
 
 const channelId = '9890';
 

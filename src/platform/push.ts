@@ -1,27 +1,6 @@
 import { Capacitor } from '@capacitor/core';
 import { browserPush } from './browserPush.ts';
+import type { PushMessaging } from './PushMessaging.ts';
 import { phonePush } from './phonePush.ts';
-
-/** What a message carries: texts by name. */
-export type PushData = Readonly<Record<string, unknown>>;
-
-export interface PushMessaging {
-  /** Asks, unless the user has decided before, and answers whether he wants to hear of messages. */
-  requestPermission(): Promise<boolean>;
-  /** By which the backend reaches this device, or null when there is no way. */
-  readToken(): Promise<string | null>;
-  /** Hands over what arrives while the app runs, and what the user has tapped, be it that the tap started the app. */
-  listen(onMessage: (data: PushData) => void, onOpened: (data: PushData) => void): Promise<void>;
-  /** In the place of the one before. */
-  showNotice(notice: PushNotice): Promise<void>;
-}
-
-export interface PushNotice {
-  title: string;
-  /** Comes back when the notice is tapped. */
-  data: PushData;
-  /** Under which the system's settings list the app's notices. */
-  channelName: string;
-}
 
 export const push: PushMessaging = Capacitor.isNativePlatform() ? phonePush : browserPush;

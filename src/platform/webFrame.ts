@@ -1,7 +1,3 @@
-import { Capacitor } from '@capacitor/core';
-import { BrowserWebFrame } from './BrowserWebFrame.ts';
-import { PhoneWebFrame } from './PhoneWebFrame.ts';
-
 /** Shows outside web content over an element of a page. */
 export interface WebFrame {
   load(url: string): void;
@@ -26,9 +22,6 @@ export interface WebFrameHistory {
   canGoBack: boolean;
   canGoForward: boolean;
 }
-
-export const openWebFrame = (place: HTMLElement, events: WebFrameEvents): WebFrame =>
-  Capacitor.isNativePlatform() ? new PhoneWebFrame(place, events) : new BrowserWebFrame(place, events);
 
 /** The full address of something on the web, or null. A path alone is one of the backend's. */
 export function webAddress(address: string): string | null {

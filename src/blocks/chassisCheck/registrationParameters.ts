@@ -1,6 +1,6 @@
 import { format } from 'date-fns';
 import type { UserVehicle } from '#data/models/vehicle.ts';
-import type { EventParameters } from '#frame/analytics/AnalyticsService.ts';
+import type { EventParameters } from '#frame/analytics/events.ts';
 import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 

@@ -2,7 +2,8 @@ import { Cubit } from '#core/Cubit.ts';
 import { appConfig } from '#frame/configuration.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { PaymentStatus, WebPageArgs } from '#frame/navigation/routeArgs.ts';
-import { openWebFrame, type WebFrame, type WebFrameEvents, webAddress } from '#platform/webFrame.ts';
+import { openWebFrame } from '#platform/openWebFrame.ts';
+import { type WebFrame, type WebFrameEvents, webAddress } from '#platform/webFrame.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 export interface WebViewState {

@@ -1,9 +1,7 @@
 import { whenIdle } from '#core/whenIdle.ts';
 import { requestLanguageCode } from '#frame/network/ApiClient.ts';
 import type { ItemList, Purchase, Sale } from './commerceEvents.ts';
-import type { FireBaseEventName } from './events.ts';
-
-export type EventParameters = Readonly<Record<string, string | number>>;
+import type { EventParameters, FireBaseEventName } from './events.ts';
 
 export const sectionOpenedParams = (section: string): EventParameters => ({ section_opened: section });
 

@@ -1,9 +1,8 @@
 import { isProductionEnvironment } from '#frame/configuration.ts';
 import { analytics } from '#platform/analytics.ts';
 import { attribution } from '#platform/attribution.ts';
-import type { EventParameters } from './AnalyticsService.ts';
 import { attributionTokenOf } from './attributionTokens.ts';
-import { eventNameOf, type FireBaseEventName, screenNameOf } from './events.ts';
+import { type EventParameters, eventNameOf, type FireBaseEventName, screenNameOf } from './events.ts';
 
 export { sendCommerceEvent } from './commerceEvents.ts';
 

@@ -1,3 +1,5 @@
+export type EventParameters = Readonly<Record<string, string | number>>;
+
 export type FireBaseEventName = { [Screen in keyof Events]: keyof Events[Screen] }[keyof Events];
 type Events = typeof eventsByScreen;
 

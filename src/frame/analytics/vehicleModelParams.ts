@@ -1,5 +1,5 @@
 import { CarFamily } from '#data/models/enumerations.ts';
-import type { EventParameters } from './AnalyticsService.ts';
+import type { EventParameters } from './events.ts';
 
 /** The family of a vehicle as the reports know it. */
 export const vehicleModelParams = (family: CarFamily | null | undefined): EventParameters => ({

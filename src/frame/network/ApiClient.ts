@@ -10,7 +10,7 @@ import {
   type Query,
   sendFromBrowser,
 } from '#platform/http.ts';
-import { type ApiResult, type GuardOptions, guardedApiCall, RefusedError } from './guardedApiCall.ts';
+import { type ApiResponse, type ApiResult, type GuardOptions, guardedApiCall, RefusedError } from './guardedApiCall.ts';
 import { logged } from './requestLog.ts';
 import type { SessionTokenStore } from './SessionTokenStore.ts';
 
@@ -26,11 +26,6 @@ export interface ApiRequest<Value> {
   isForEverybody?: boolean;
   /** Makes the value out of the decoded body; throws on a body that it can't read. */
   read: (body: unknown) => Value;
-}
-
-export interface ApiResponse<Value> {
-  value: Value;
-  status: number;
 }
 
 /** The language of every request. */

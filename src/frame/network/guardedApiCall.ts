@@ -6,11 +6,15 @@ import { text } from '#l10n/texts.ts';
 import { isOffline } from '#platform/connection.ts';
 import { recordProblem } from '#platform/crashReports.ts';
 import { type HttpReply, NoReplyError } from '#platform/http.ts';
-import type { ApiResponse } from './ApiClient.ts';
 import { isVinLookupErrorCode, parseErrorBody } from './errorBody.ts';
 import type { ApiFailure } from './failures.ts';
 
 export type ApiResult<Value> = Result<Value, ApiFailure>;
+
+export interface ApiResponse<Value> {
+  value: Value;
+  status: number;
+}
 
 export interface GuardOptions {
   /** For services other than the backend, whose refusal says nothing about the user's session. */

@@ -9,7 +9,6 @@ import type { ApiFailure } from '#frame/network/failures.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
-import type { UserRepository } from './UserRepository.ts';
 
 const userDataState = record('UserDataState', {
   /** -1 while nobody is signed in. */
@@ -31,10 +30,16 @@ const signedOut: UserDataState = {
   isSessionTimeOut: false,
 };
 
+/** The user as the backend knows him, and what the device keeps of him. */
+interface UserSource {
+  fetchUserRequest(userId: number, countryId: number | null): Promise<Result<UserProfile, ApiFailure>>;
+  clearUserLocalData(): Promise<void>;
+}
+
 /** The signed-in user with his vehicles, for the whole app. */
 export class UserDataCubit extends PersistedCubit<UserDataState> {
   protected override readonly oneShot = { isSessionTimeOut: false, otptTrigger: false };
-  readonly #repository: UserRepository;
+  readonly #repository: UserSource;
   readonly #appCountry: () => CountryConfig | null;
   /** Counts changes of the user and questions for him, so that the two can be put in order. */
   #turns = 0;
@@ -42,7 +47,7 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   /** The last try to get the user anew has failed. */
   #isOutdated = false;
 
-  constructor(repository: UserRepository, appCountry: () => CountryConfig | null) {
+  constructor(repository: UserSource, appCountry: () => CountryConfig | null) {
     super({ token: storageTokens.user, initial: signedOut, read: reader(userDataState) });
     this.#repository = repository;
     this.#appCountry = appCountry;

@@ -1,5 +1,6 @@
 import type { NewsItemModel } from '#data/models/news.ts';
-import { AnalyticsService, type EventParameters } from '#frame/analytics/AnalyticsService.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { EventParameters } from '#frame/analytics/events.ts';
 import { get } from '#frame/locator.ts';
 
 export function reportOpened(item: NewsItemModel): void {

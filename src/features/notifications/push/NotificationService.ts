@@ -9,7 +9,7 @@ import { homeCover } from '#frame/home/homeCover.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
-import type { PushData, PushMessaging } from '#platform/push.ts';
+import type { PushData, PushMessaging } from '#platform/PushMessaging.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { type PushPayload, parsePushPayload } from './pushPayload.ts';
 

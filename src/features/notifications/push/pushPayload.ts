@@ -1,4 +1,4 @@
-import type { PushData } from '#platform/push.ts';
+import type { PushData } from '#platform/PushMessaging.ts';
 
 export interface PushPayload {
   /** Of the news item or offer; 0 for none. */

@@ -8,9 +8,9 @@ import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ValidationResult } from '#frame/forms/validators.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
 import { text } from '#l10n/texts.ts';
+import type { Query } from '#platform/http.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import type { TradeInRepository } from './TradeInRepository.ts';
-import { tradeInRequestFields } from './tradeInRequestFields.ts';
 
 type TradeInFormEvent =
   | { type: 'TradeInVehicleChangedEvent'; vehicle: UserVehicle }
@@ -110,6 +110,24 @@ export class TradeInFormBloc extends Bloc<TradeInFormEvent, TradeInFormState> {
   #change(changes: Partial<TradeInFormState>, faults: Partial<TradeInFormState['faults']>): void {
     this.emit(this.copy({ ...changes, faults: { ...this.state.faults, ...faults } }));
   }
+}
+
+/** A trade-in as the backend wants it, without the video. The list of photos travels as text. */
+export function tradeInRequestFields(form: TradeInFormState): Query {
+  const { tradeInVehicle, purchaseModel, showroom, contact, media } = form;
+  return {
+    model_id: tradeInVehicle?.model?.id,
+    car_id: tradeInVehicle?.id,
+    new_model_id: purchaseModel?.id,
+    first_name: contact.firstName,
+    last_name: contact.lastName,
+    email: contact.email,
+    branch_id: showroom?.id,
+    phone_code: contact.phoneCode,
+    phone_number: contact.phoneNumber,
+    mileage: Number(form.mileage),
+    attachment_ids: `[${media.photos.map(({ id }) => id).join(', ')}]`,
+  };
 }
 
 function mileageFault(mileage: string): ValidationResult {

@@ -6,9 +6,8 @@ import type { TradeInMedia } from '#data/models/tradeIn.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { compressVideo } from '#platform/videos.ts';
 import { TradeInAttachmentsBloc } from './TradeInAttachmentsBloc.ts';
-import { TradeInFormBloc } from './TradeInFormBloc.ts';
+import { TradeInFormBloc, tradeInRequestFields } from './TradeInFormBloc.ts';
 import type { TradeInRepository } from './TradeInRepository.ts';
-import { tradeInRequestFields } from './tradeInRequestFields.ts';
 
 vi.mock('#platform/videos.ts');
 

@@ -1,6 +1,6 @@
 import css from './FeaturedAppsSection.module.css';
-import type { SectionProps } from './HomeSection.tsx';
 import { MenuTile } from './MenuTile.tsx';
+import type { SectionProps } from './SectionProps.ts';
 
 /** Apps that work with the user's vehicle. */
 export const FeaturedAppsSection = ({ section }: SectionProps) => (

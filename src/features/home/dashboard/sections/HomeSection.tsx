@@ -4,11 +4,8 @@ import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { FeaturedAppsSection } from './FeaturedAppsSection.tsx';
 import { AllNewsOffersLink, NewsOffersSectionList } from './NewsOffersSectionList.tsx';
 import { OnlineStoresSection } from './OnlineStoresSection.tsx';
+import type { SectionProps } from './SectionProps.ts';
 import { ServicesMenuSectionView, ServicesMenuViewSwitch } from './ServicesMenuSectionView.tsx';
-
-export interface SectionProps {
-  section: MenuSectionModel;
-}
 
 interface SectionViews {
   /** By which the tour finds it. */

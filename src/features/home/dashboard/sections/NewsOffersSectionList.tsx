@@ -5,8 +5,8 @@ import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
-import type { SectionProps } from './HomeSection.tsx';
 import css from './NewsOffersSectionList.module.css';
+import type { SectionProps } from './SectionProps.ts';
 
 export function NewsOffersSectionList({ section }: SectionProps) {
   const { isCompactLayout } = useLayout();

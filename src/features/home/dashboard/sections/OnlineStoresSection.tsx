@@ -2,7 +2,7 @@ import { openMenuItem } from '#features/home/openMenuItem.ts';
 import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
 import { ImageTitleCard } from '#ui/controls/pictures/ImageTitleCard.tsx';
 import css from './Cards.module.css';
-import type { SectionProps } from './HomeSection.tsx';
+import type { SectionProps } from './SectionProps.ts';
 
 export const OnlineStoresSection = ({ section }: SectionProps) => (
   <CardStrip>

@@ -7,8 +7,8 @@ import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { arrangeList } from './arrangeList.ts';
-import type { SectionProps } from './HomeSection.tsx';
 import { MenuTile } from './MenuTile.tsx';
+import type { SectionProps } from './SectionProps.ts';
 import css from './ServicesMenu.module.css';
 
 /** The services in the order that the user gave them: all of them, to be arranged, or one row that scrolls. */

@@ -1,0 +1,5 @@
+import type { MenuSectionModel } from '#data/models/menu.ts';
+
+export interface SectionProps {
+  section: MenuSectionModel;
+}
