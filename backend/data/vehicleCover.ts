@@ -53,7 +53,10 @@ export const coverageLevelsIn = (locale: string) =>
 
 export const coverDurationsIn = (locale: string): string[] => {
   const months = { style: 'unit', unit: 'month', unitDisplay: 'long', numberingSystem: 'latn' } as const;
-  return [12, 24, 36].map(count => new Intl.NumberFormat(locale, months).format(count));
+  // Node knows the months of another Kurdish than ours.
+  return [12, 24, 36].map(count =>
+    locale === 'ku' ? `${count} مانگ` : new Intl.NumberFormat(locale, months).format(count),
+  );
 };
 
 const offers = [
