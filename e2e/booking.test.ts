@@ -93,7 +93,6 @@ test.describe('west of Greenwich', () => {
 type Texts = typeof english;
 
 async function chooseCentre(page: Page, texts: Texts, name: string): Promise<void> {
-  await page.getByRole('banner').getByRole('button').last().click();
   await button(page, name).click();
   await button(page, texts.btnNext).click();
   await expect(page.getByLabel(texts.mileage)).toBeVisible();

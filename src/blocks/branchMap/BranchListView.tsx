@@ -12,6 +12,8 @@ interface BranchListViewProps {
   tab: LocatorTab;
   branches: readonly BranchModel[] | null;
   selectedBranch: BranchModel | null;
+  /** Why the selected one is closed, if it is. */
+  closureNotice?: string | null;
   /** What can be done with the selected one. */
   contactActions?: readonly ContactAction[];
   onSelect: (branch: BranchModel) => void;
@@ -19,14 +21,15 @@ interface BranchListViewProps {
 
 /** Branches or stations to choose from. The chosen one is always to be seen. */
 export function BranchListView(props: BranchListViewProps) {
-  const { tab, branches, selectedBranch, contactActions, onSelect } = props;
+  const { tab, branches, selectedBranch, closureNotice, contactActions, onSelect } = props;
   const { text } = useTexts();
   const list = useRef<HTMLUListElement>(null);
   const selectedIndex = branches?.findIndex(branch => isSameBranch(branch, selectedBranch)) ?? -1;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: its card grows by the notice
   useEffect(() => {
     list.current?.children[selectedIndex]?.scrollIntoView({ block: 'nearest' });
-  }, [selectedIndex]);
+  }, [selectedIndex, closureNotice]);
 
   if (!branches) return null;
   if (!branches.length) return <EmptyStateView message={text('NoServiceCenterIsAvailable')} />;
@@ -38,6 +41,7 @@ export function BranchListView(props: BranchListViewProps) {
             branch={branch}
             tab={tab}
             isSelected={index === selectedIndex}
+            closureNotice={index === selectedIndex ? closureNotice : undefined}
             contactActions={index === selectedIndex ? contactActions : undefined}
             onSelect={onSelect}
           />
@@ -47,17 +51,18 @@ export function BranchListView(props: BranchListViewProps) {
   );
 }
 
-interface BranchCardProps extends Pick<BranchListViewProps, 'tab' | 'contactActions' | 'onSelect'> {
+interface BranchCardProps extends Pick<BranchListViewProps, 'tab' | 'closureNotice' | 'contactActions' | 'onSelect'> {
   branch: BranchModel;
   isSelected: boolean;
 }
 
 /** Hundreds of them stay as they are when another one is chosen. */
-const BranchCard = memo(({ branch, tab, isSelected, contactActions, onSelect }: BranchCardProps) => (
+const BranchCard = memo(({ branch, tab, isSelected, closureNotice, contactActions, onSelect }: BranchCardProps) => (
   <BranchInfoCard
     name={branch.name ?? ''}
     address={branch.street}
     openingTime={branchTextForTab(branch, tab)}
+    notice={closureNotice}
     isSelected={isSelected}
     onTap={() => onSelect(branch)}
     services={contactActions}

@@ -21,6 +21,8 @@ interface BranchMapListViewProps {
   /** Null until they are known. */
   branches: readonly BranchModel[] | null;
   selectedBranch: BranchModel | null;
+  /** Why it is closed, if it is. */
+  closureNotice?: string | null;
   /**
    * Called with nothing when the user closes the card of the chosen one. Keep the same function: each card of a long list
    * is drawn anew for another one.
@@ -41,17 +43,19 @@ interface BranchMapListViewProps {
   fromBooking?: boolean;
   /** Given when the branches could not be loaded. */
   onTryAgain?: () => void;
+  /** Why they couldn't. */
+  fault?: string | null;
 }
 
 /** Branches or stations on a map and in a list, which follow each other. Fills the space that it gets. */
 export function BranchMapListView(props: BranchMapListViewProps) {
-  const { tab, branches, selectedBranch, onSelected, ownPosition, isLoading, listTitle, onTryAgain } = props;
+  const { tab, branches, selectedBranch, closureNotice, onSelected, ownPosition, isLoading, listTitle } = props;
   const { viewMode = BranchCenterViewModeEnum.map, wideZoom = 8, fromBooking = false } = props;
-  const { onListSelected = onSelected } = props;
+  const { onListSelected = onSelected, onTryAgain, fault } = props;
   const { isCompactLayout } = useLayout();
   const { spoken } = useTexts();
   const cover = useRef<HTMLDivElement>(null);
-  const [isListOpen, setListOpen] = useState(false);
+  const [isListOpen, setListOpen] = useState(fromBooking);
   const [canDrawMap, setCanDrawMap] = useState(true);
   const navigationApps = useNavigationApps();
   const contactActions = selectedBranch
@@ -65,6 +69,7 @@ export function BranchMapListView(props: BranchMapListViewProps) {
       tab={tab}
       branches={branches}
       selectedBranch={selectedBranch}
+      closureNotice={closureNotice}
       // A small screen has them on the card over the map.
       contactActions={isCompactLayout && canDrawMap ? undefined : contactActions}
       onSelect={onListSelected}
@@ -108,6 +113,7 @@ export function BranchMapListView(props: BranchMapListViewProps) {
             name={selectedBranch.name ?? ''}
             address={selectedBranch.street}
             openingTime={branchTextForTab(selectedBranch, tab)}
+            notice={closureNotice}
             onClear={() => onSelected(null)}
             services={contactActions}
             onServiceTap={action => action.run()}
@@ -117,7 +123,7 @@ export function BranchMapListView(props: BranchMapListViewProps) {
       {isLoading && !branches && <LoadingOverlay />}
       {onTryAgain && !branches && (
         <div className={css.failure}>
-          <LoadFailure onTryAgain={onTryAgain} />
+          <LoadFailure message={fault} onTryAgain={onTryAgain} />
         </div>
       )}
     </div>

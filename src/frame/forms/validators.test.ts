@@ -28,8 +28,8 @@ test.each([
   [validatePlate(''), null],
   [validatePlate('D48213'), null],
   [validatePlate('دبي48213'), null],
-  [validatePlate('D 48213'), 'pleaseEnterValidPlateNumber'],
-  [validatePlate('D'), 'pleaseEnterValidPlateNumber'],
+  [validatePlate('D 48213'), null],
+  [validatePlate('D '), 'pleaseEnterValidPlateNumber'],
   [validatePlate('D'.repeat(21)), 'pleaseEnterValidPlateNumber'],
 ])('%j, expected %j', (result, expected) => {
   expect(result).toBe(expected);

@@ -22,7 +22,10 @@ export function validateContactEmail(email: string): ValidationResult {
 
 /** One that is left out is right. */
 export const validatePlate = (plate: string): ValidationResult =>
-  /^(|[\u0621-\u064AA-Za-z0-9]{2,20})$/.test(plate) ? null : 'pleaseEnterValidPlateNumber';
+  /^(|[\u0621-\u064AA-Za-z0-9]{2,20})$/.test(plainPlate(plate)) ? null : 'pleaseEnterValidPlateNumber';
+
+/** As it is kept. On the vehicle there may be a gap between letters and digits. */
+export const plainPlate = (plate: string): string => plate.replaceAll(/\s/g, '');
 
 /** The maker's codes of the brand, then what tells the vehicle. */
 const chassisNumber = isVesmarBrand ? /^(ZVM|ZVK)+[A-Z0-9]{14}/ : /^ZQN+[A-Z0-9]{14}/;

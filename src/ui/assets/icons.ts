@@ -72,6 +72,7 @@ import letterF from './drawings/letterF.svg?url';
 import letterG from './drawings/letterG.svg?url';
 import quenmoorHeader from './drawings/quenmoorHeader.svg?url';
 import quenmoorLogo from './drawings/quenmoorLogo.svg?url';
+import quenmoorName from './drawings/quenmoorName.svg?url';
 import radioSelected from './drawings/radioSelected.svg?url';
 import star from './drawings/star.svg?url';
 import stratavaleLogo from './drawings/stratavaleLogo.svg?url';
@@ -96,6 +97,7 @@ export const icons = {
   'vs_dark_logo.svg': vesmarLogo,
   'vsm_app_logo.svg': vesmarLogo,
   'bastrel-logo-text.svg': bastrelName,
+  'quenmoor-logo-text.svg': quenmoorName,
   'stratavale-logo-text.svg': stratavaleName,
   'tiravon-logo-text.svg': tiravonName,
 

@@ -9,7 +9,6 @@ import quenmoorMark from './drawings/quenmoorMark.png?url';
 import quenmoorPlaceholder from './drawings/quenmoorPlaceholder.png?url';
 import quenmoorRemote from './drawings/quenmoorRemote.png?url';
 import quenmoorStudio from './drawings/quenmoorStudio.svg?url';
-import quenmoorTestDrive from './drawings/quenmoorTestDrive.png?url';
 import redCross from './drawings/redCross.svg?url';
 import stratavaleTour from './drawings/stratavaleTour.svg?url';
 import tiravonTour from './drawings/tiravonTour.svg?url';
@@ -17,14 +16,11 @@ import vesmarGuide from './drawings/vesmarGuide.png?url';
 import vesmarPlaceholder from './drawings/vesmarPlaceholder.png?url';
 import vesmarRemote from './drawings/vesmarRemote.png?url';
 import vesmarStudio from './drawings/vesmarStudio.svg?url';
-import vesmarTestDrive from './drawings/vesmarTestDrive.png?url';
 import vesmarTour from './drawings/vesmarTour.svg?url';
 import zovir from './drawings/zovir.png?url';
 
 /** Drawings with colours of their own, by their path under "assets/images/". */
 export const pictures = {
-  'book_a_test_drive_vesmar.png': vesmarTestDrive,
-  'book_test_drive_image.png': quenmoorTestDrive,
   'coachmark_image_bastrel.svg': bastrelTour,
   'coachmark_image_stratavale.svg': stratavaleTour,
   'coachmark_image_tiravon.svg': tiravonTour,

@@ -40,13 +40,17 @@ export function AddressSelectionList({ saved, former, onDone }: AddressSelection
       isLoading={isLoading}
       scrollBody={<SavedAddressList saved={saved} canChoose />}
       bottomPanel={
-        <BottomActionPanel
-          isVertical
-          primaryText={text('confirm')}
-          onPrimary={confirm}
-          secondaryText={text('addNewAddress')}
-          onSecondary={() => void add()}
-        />
+        addresses?.length === 0 ? (
+          <BottomActionPanel primaryText={text('addNewAddress')} onPrimary={() => void add()} />
+        ) : (
+          <BottomActionPanel
+            isVertical
+            primaryText={text('confirm')}
+            onPrimary={confirm}
+            secondaryText={text('addNewAddress')}
+            onSecondary={() => void add()}
+          />
+        )
       }
     />
   );

@@ -116,6 +116,9 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
 
   /** Says what is missing, if anything. */
   check(): boolean {
+    const { isCalendarOpen, picked } = this.state;
+    // What is marked in plain sight is what the user wants.
+    if (isCalendarOpen && picked.day && picked.slot) this.confirm();
     const { day, slot } = this.state.confirmed;
     const fault = day && timeRangeStart(slot) ? null : 'bookAServicePreferredDateTimeErrorMessage';
     this.emit(this.copy({ fault }));

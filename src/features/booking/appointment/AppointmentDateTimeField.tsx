@@ -21,11 +21,17 @@ export function AppointmentDateTimeField({ appointment }: { appointment: Appoint
       onTap={() => void appointment.toggleCalendar()}
     >
       {isCalendarOpen && (
-        <RoundedBox padded className={css.panel}>
-          <MonthCalendar days={days} picked={picked.day} onPicked={picked => void appointment.pickDay(picked)} />
-          {picked.day && <TimePicker appointment={appointment} />}
-        </RoundedBox>
+        <div ref={bringIntoSight} className={css.calendar}>
+          <RoundedBox padded className={css.panel}>
+            <MonthCalendar days={days} picked={picked.day} onPicked={picked => void appointment.pickDay(picked)} />
+            {picked.day && <TimePicker appointment={appointment} />}
+          </RoundedBox>
+        </div>
       )}
     </DateTimePickerField>
   );
 }
+
+/** It opens below its field, where the screen may end. */
+const bringIntoSight = (calendar: HTMLElement | null) =>
+  calendar?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });

@@ -18,6 +18,8 @@ import { awaitBooking } from '#features/booking/after/awaitBooking.ts';
 import type { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
 import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { get } from '#frame/locator.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
 import { mayHaveBeenDone } from '#frame/network/failures.ts';
 import { text } from '#l10n/texts.ts';
@@ -95,15 +97,19 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
       }
       const centres = result.value;
       const { selectedCentre } = this.state;
-      const isGone = selectedCentre && !centres.some(centre => isSameBranch(centre, selectedCentre));
-      const nothingChosen = { selectedCentre: null, serviceEntries: [] };
+      const isThere = centres.some(centre => isSameBranch(centre, selectedCentre));
       this.emit(
         this.copy({
           centresStatus: RequestStatus.completedWithSuccess,
           centres,
-          ...(isGone && nothingChosen),
+          ...(selectedCentre && !isThere && { serviceEntries: [] }),
         }),
       );
+      if (isThere) return;
+      // Most vehicles are brought to the nearest one. Who can't be told which that is looks for its name.
+      const isNearestFirst = get(LocationDataCubit).state.autoDetectLocationEnabled;
+      if (!isNearestFirst) this.emit(this.copy({ centreViewMode: BranchCenterViewModeEnum.list }));
+      await this.#selectCentre((isNearestFirst && centres[0]) || null);
     },
 
     ToggleCentreView: () => {
@@ -111,19 +117,9 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
       this.emit(this.copy({ centreViewMode: this.state.centreViewMode === map ? list : map }));
     },
 
-    SelectServiceCentre: async ({ centre }) => {
+    SelectServiceCentre: ({ centre }) => {
       this.#backend.analytics.executeEvent('chooseCenterClick', { showroom: centre?.name ?? '' });
-      this.appointment.clear();
-      this.emit(this.copy({ selectedCentre: centre, mobilityOptions: [], mobilityOption: null }));
-      if (centre?.id == null) return;
-      const { countryId } = currentBranchesQuery();
-      const result = await this.#backend.locator.branchClosureMessage({
-        countryId,
-        branchId: centre.id,
-        type: 'service',
-      });
-      if (this.state.selectedCentre !== centre) return;
-      this.emit(this.copy({ message: result.ok ? result.value : result.failure.message }));
+      return this.#selectCentre(centre);
     },
 
     ApplyVehicleChange: ({ vehicle }) =>
@@ -198,6 +194,20 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
       });
     },
   };
+
+  async #selectCentre(centre: BranchModel | null): Promise<void> {
+    this.appointment.clear();
+    this.emit(this.copy({ selectedCentre: centre, closureNotice: null, mobilityOptions: [], mobilityOption: null }));
+    if (centre?.id == null) return;
+    const { countryId } = currentBranchesQuery();
+    const result = await this.#backend.locator.branchClosureMessage({
+      countryId,
+      branchId: centre.id,
+      type: 'service',
+    });
+    if (this.state.selectedCentre !== centre) return;
+    this.emit(this.copy(result.ok ? { closureNotice: result.value } : { message: result.failure.message }));
+  }
 
   /** What ends each step. They answer whether the next one may follow. */
   readonly #endings = [

@@ -1,6 +1,5 @@
 import { MapListToggleButton } from '#blocks/branchMap/MapListToggleButton.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
-import type { BranchModel } from '#data/models/branch.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -36,7 +35,7 @@ const steps = [
 const summary = steps.length - 1;
 
 /** Leads through a booking in four steps. */
-function BookAServicePage({ booking, args }: { booking: BookAServiceBloc; args?: BranchModel }) {
+function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
   const { text, upper } = useTexts();
   const { isCompactLayout } = useLayout();
   const { stepIndex, runningRequests, selectedCentre, centreViewMode } = useHolder(booking);
@@ -51,9 +50,8 @@ function BookAServicePage({ booking, args }: { booking: BookAServiceBloc; args?:
   const shown = Math.min(stepIndex, summary);
   const { Content } = steps[shown] ?? steps[0];
   const leave = async () => {
-    const { selectedCentre, serviceEntries } = booking.state;
-    // The services come with the second step.
-    const isBegun = selectedCentre !== (args ?? null) || serviceEntries.length > 0;
+    // They come with the second step, before which there is little to lose.
+    const isBegun = booking.state.serviceEntries.length > 0;
     if (!isBegun || (await confirmDiscardChanges())) close();
   };
   const showStep = (step: number) => booking.add({ type: 'ChangeBookingStep', stepIndex: step });

@@ -19,12 +19,13 @@ import { SummaryCentreCard } from './SummaryCentreCard.tsx';
 
 /** All that was chosen, to be looked over before it is sent. */
 export function BookingSummaryStep({ booking }: { booking: BookAServiceBloc }) {
-  const { selectedCentre, serviceEntries, tradeIn } = useHolder(booking);
+  const { selectedCentre, closureNotice, serviceEntries, tradeIn } = useHolder(booking);
   return (
     <div className={css.step}>
       {selectedCentre && (
         <SummaryCentreCard
           centre={selectedCentre}
+          closureNotice={closureNotice}
           onTap={() => booking.add({ type: 'ChangeBookingStep', stepIndex: 0 })}
         />
       )}

@@ -11,7 +11,7 @@ import css from './ServiceCentreStep.module.css';
 
 /** Where the vehicle is to be serviced. */
 export function ServiceCentreStep({ booking }: { booking: BookAServiceBloc }) {
-  const { centres, selectedCentre, centreViewMode, centresStatus } = useHolder(booking);
+  const { centres, selectedCentre, closureNotice, centreViewMode, centresStatus } = useHolder(booking);
   const { text } = useTexts();
   const ownPosition = useOwnPosition();
   const countryId = useAppCountryId();
@@ -38,6 +38,7 @@ export function ServiceCentreStep({ booking }: { booking: BookAServiceBloc }) {
         tab="service"
         branches={centres}
         selectedBranch={selectedCentre}
+        closureNotice={closureNotice}
         onSelected={choose}
         onListSelected={chooseInList}
         viewMode={centreViewMode}

@@ -7,7 +7,7 @@ import { PhotoThumbnailStrip } from '#ui/controls/pictures/PhotoThumbnailStrip.t
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './BookingSteps.module.css';
-import { chosenItems, isEntryChosen, type ServiceTypeEntry } from './serviceEntries.ts';
+import { chosenItems, isEntryChosen, needsMoreInfo, type ServiceTypeEntry } from './serviceEntries.ts';
 
 interface ServicesSummaryCardProps {
   entries: readonly ServiceTypeEntry[];
@@ -55,7 +55,7 @@ function ServiceEntrySummary({ entry }: { entry: ServiceTypeEntry }) {
         title={text('information')}
         description={listText(chosenItems(entry).map(({ description }) => description))}
       />
-      {notes && (
+      {needsMoreInfo(entry) && notes && (
         <TitleDescriptionTile
           icon="assets/images/menu_about.svg"
           title={text('bookAServiceAdditionalInformationPlaceHolder')}

@@ -7,8 +7,15 @@ import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './SummaryCentreCard.module.css';
 
+interface SummaryCentreCardProps {
+  centre: BranchModel;
+  /** Why it is closed, if it is. */
+  closureNotice: string | null;
+  onTap: () => void;
+}
+
 /** The chosen centre where it lies. A tap leads back to the choice. */
-export function SummaryCentreCard({ centre, onTap }: { centre: BranchModel; onTap: () => void }) {
+export function SummaryCentreCard({ centre, closureNotice, onTap }: SummaryCentreCardProps) {
   const { upper } = useTexts();
   const name = useRef<HTMLSpanElement>(null);
   const [canDrawMap, setCanDrawMap] = useState(centre.location !== null);
@@ -31,7 +38,14 @@ export function SummaryCentreCard({ centre, onTap }: { centre: BranchModel; onTa
       <PlainButton className={css.button} onTap={onTap}>
         <span ref={name} className={css.name}>
           <Icon path="assets/images/icons/shared/ic_location.svg" size={16} color="var(--text)" />
-          <BidiText>{upper(centre.name ?? '')}</BidiText>
+          <span>
+            <BidiText as="p">{upper(centre.name ?? '')}</BidiText>
+            {closureNotice && (
+              <BidiText as="p" className={css.notice}>
+                {closureNotice}
+              </BidiText>
+            )}
+          </span>
         </span>
       </PlainButton>
     </div>

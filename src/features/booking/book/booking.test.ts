@@ -84,7 +84,8 @@ const backend = {
 
 registerSingle(UserDataCubit, () => user);
 registerSingle(NavigationService, () => navigation);
-registerSingle(LocationDataCubit, () => ({ effectiveAppCountry: { id: 1 }, state: {} }) as never);
+const location = { effectiveAppCountry: { id: 1 }, state: { autoDetectLocationEnabled: false } };
+registerSingle(LocationDataCubit, () => location as never);
 beforeEach(() => {
   sent.length = 0;
   atBackend = profile();
@@ -209,6 +210,19 @@ test('a centre of the former country is not booked in the next one', async () =>
   centres = [deira];
   booking.add({ type: 'LoadServiceCentres' });
   await expect.poll(() => booking.state).toMatchObject({ centres, selectedCentre: null, serviceEntries: [] });
+});
+
+test('the nearest centre is proposed to who lets the app know where he is', async () => {
+  const booking = await filledBooking();
+  location.state.autoDetectLocationEnabled = true;
+  centres = [deira];
+  booking.add({ type: 'LoadServiceCentres' });
+  await expect.poll(() => booking.state.selectedCentre).toBe(deira);
+  booking.add({ type: 'SelectServiceCentre', centre: mussafah });
+  centres = [deira, mussafah];
+  booking.add({ type: 'LoadServiceCentres' });
+  await expect.poll(() => booking.state).toMatchObject({ centres, selectedCentre: mussafah });
+  location.state.autoDetectLocationEnabled = false;
 });
 
 test('another centre has its own people and choices; another vehicle keeps the services to choose from', async () => {

@@ -1,5 +1,6 @@
 import type { BranchModel } from '#data/models/branch.ts';
 import type { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
+import { plainPlate } from '#frame/forms/validators.ts';
 import type { Query } from '#platform/http.ts';
 import { bookingContact, pickUpAddress } from './bookingContact.ts';
 import type { BookAServiceState } from './bookingState.ts';
@@ -35,7 +36,7 @@ export function bookingServiceRequest(
     house_number: address?.house_number,
     city: address?.city ?? '',
     country_id: countryId,
-    plate: booking.plate,
+    plate: plainPlate(booking.plate),
     attachment_ids: listText(entries.flatMap(({ attachments }) => attachments.map(({ id }) => id))),
     dealership_location_id: retailerNumberOf(selectedCentre),
     service_product_ids: listText(products),

@@ -16,6 +16,8 @@ export interface BookAServiceState {
   /** Null until they are there. */
   readonly centres: readonly BranchModel[] | null;
   readonly selectedCentre: BranchModel | null;
+  /** Why it is closed, if it is. */
+  readonly closureNotice: string | null;
   readonly vehicle: UserVehicle | null;
   readonly plate: string;
   readonly mileage: string;
@@ -43,6 +45,7 @@ export const newBooking = (vehicle: UserVehicle | null, contactInfo: ContactInfo
   centreViewMode: BranchCenterViewModeEnum.map,
   centres: null,
   selectedCentre: null,
+  closureNotice: null,
   vehicle,
   plate: vehicle?.plate ?? '',
   mileage: '',

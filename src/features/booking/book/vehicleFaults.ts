@@ -1,8 +1,8 @@
-import { type ValidationResult, validateNotEmpty } from '#frame/forms/validators.ts';
+import { plainPlate, type ValidationResult, validateNotEmpty } from '#frame/forms/validators.ts';
 
 export const plateFault = (plate: string): ValidationResult =>
   validateNotEmpty(plate, 'plateNumberEmptyErrorMessage') ??
-  (/^[\u0621-\u064AA-Za-z0-9]{1,20}$/.test(plate) ? null : 'plateNumberInvalidErrorMessage');
+  (/^[\u0621-\u064AA-Za-z0-9]{1,20}$/.test(plainPlate(plate)) ? null : 'plateNumberInvalidErrorMessage');
 
 export const mileageFault = (mileage: string): ValidationResult =>
   validateNotEmpty(mileage, 'mileageEmptyErrorMessage') ?? mileageRangeFault(mileage);

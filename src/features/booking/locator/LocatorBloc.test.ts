@@ -33,12 +33,10 @@ async function openLocator() {
   vi.spyOn(repository, 'nearbyPlaces').mockImplementation(hold);
   vi.spyOn(repository, 'branchClosureMessage').mockImplementation(hold);
   const locator = new LocatorBloc(repository, get(AnalyticsService));
-  const messages: string[] = [];
-  locator.subscribe(({ message }) => message && messages.push(message));
   locator.add({ type: 'LocatorBranchesRequested' });
   await vi.waitFor(() => expect(locator.state.shownBranches).toHaveLength(2));
   const nextCall = () => vi.waitUntil(() => waiting.shift());
-  return { locator, repository, messages, nextCall };
+  return { locator, repository, nextCall };
 }
 
 test('stations that come late do not show among the showrooms', async () => {
@@ -66,13 +64,15 @@ test('another try for stations keeps the showrooms', async () => {
   await vi.waitFor(() => expect(locator.state).toMatchObject({ shownBranches: [station], branches: [{}, {}] }));
 });
 
-test('only the branch that is still chosen tells that it is closed', async () => {
-  const { locator, messages, nextCall } = await openLocator();
+test('only the branch that is still chosen tells why it is closed', async () => {
+  const { locator, nextCall } = await openLocator();
   locator.add({ type: 'LocatorBranchSelected', branch: showroom });
   const answerFirst = await nextCall();
   locator.add({ type: 'LocatorBranchSelected', branch: otherShowroom });
   const answerSecond = await nextCall();
   answerFirst('Deira is closed.');
+  await Promise.resolve();
+  expect(locator.state.closureNotice).toBeNull();
   answerSecond('Al Quoz is closed.');
-  await vi.waitFor(() => expect(messages).toEqual(['Al Quoz is closed.']));
+  await vi.waitFor(() => expect(locator.state.closureNotice).toBe('Al Quoz is closed.'));
 });

@@ -4,7 +4,8 @@ import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { BranchModel, Coordinates } from '#data/models/branch.ts';
 import { type LocatorTab, PlaceType, RequestStatus } from '#data/models/enumerations.ts';
 import { type AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
-import { text } from '#l10n/texts.ts';
+import { spokenTexts } from '#l10n/spokenTexts.ts';
+import { currentTexts, text } from '#l10n/texts.ts';
 import { getUserLocation, isLocationUsable } from '#platform/geolocation.ts';
 
 type LocatorEvent =
@@ -22,9 +23,13 @@ interface LocatorState {
   /** Those of the tab, or the stations around the user. */
   readonly shownBranches: readonly BranchModel[] | null;
   readonly selectedBranch: BranchModel | null;
-  /** Where stations were looked for. */
+  /** Why it is closed, if it is. */
+  readonly closureNotice: string | null;
+  /** Around which stations were looked for; null while the device doesn't know it. */
   readonly devicePosition: Coordinates | null;
   readonly status: RequestStatus;
+  /** Why there is nothing to show. */
+  readonly fault: string | null;
   /** These two are for one emission only. */
   readonly message: string | null;
   readonly isLocationMissing: boolean;
@@ -44,8 +49,10 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
       branches: null,
       shownBranches: null,
       selectedBranch: null,
+      closureNotice: null,
       devicePosition: null,
       status: RequestStatus.notRequested,
+      fault: null,
       message: null,
       isLocationMissing: false,
     });
@@ -65,7 +72,7 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
 
     LocatorBranchSelected: async ({ branch }) => {
       const { tab } = this.state;
-      this.emit(this.copy({ selectedBranch: branch }));
+      this.emit(this.copy({ selectedBranch: branch, closureNotice: null }));
       if (!branch) return;
       this.#analytics.executeEvent('preferredShowroomClick', {
         ...sectionOpenedParams(tab),
@@ -75,7 +82,7 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
       const { countryId } = currentBranchesQuery();
       const result = await this.#repository.branchClosureMessage({ countryId, branchId: branch.id, type: tab });
       if (this.state.selectedBranch !== branch) return;
-      this.emit(this.copy({ message: result.ok ? result.value : result.failure.message }));
+      this.emit(this.copy(result.ok ? { closureNotice: result.value } : { message: result.failure.message }));
     },
 
     LocatorResumed: async () => {
@@ -90,8 +97,14 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
     this.#analytics.executeEvent('locatorScreenViewed', sectionOpenedParams(tab));
     const request = {};
     this.#awaited = request;
-    const nothingYet = { tab, shownBranches: null, selectedBranch: null, devicePosition: null };
-    this.emit(this.copy({ ...nothingYet, status: RequestStatus.requesting }));
+    const nothingYet = {
+      shownBranches: null,
+      selectedBranch: null,
+      closureNotice: null,
+      devicePosition: null,
+      fault: null,
+    };
+    this.emit(this.copy({ ...nothingYet, tab, status: RequestStatus.requesting }));
     const changes = isStationTab(tab) ? await this.#findStations(tab) : await this.#findBranches(tab);
     if (this.#awaited !== request) return;
     const message = changes.shownBranches?.length === 0 ? text('locatorNoResultFoundError') : null;
@@ -104,16 +117,20 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
     const result = await this.#repository.nearbyBranches(currentBranchesQuery());
     return result.ok
       ? { branches: result.value, shownBranches: filterBranchesByKind(result.value, tab) }
-      : { status: RequestStatus.completedWithFailure, message: result.failure.message };
+      : { status: RequestStatus.completedWithFailure, fault: result.failure.message };
   }
 
   async #findStations(tab: keyof typeof PlaceType): Promise<Partial<LocatorState>> {
-    if (!(await isLocationUsable())) return { status: RequestStatus.notRequested, isLocationMissing: true };
-    const devicePosition = (await getUserLocation()) ?? currentBranchesQuery();
-    const result = await this.#repository.nearbyPlaces(devicePosition, PlaceType[tab]);
-    return result.ok
-      ? { devicePosition, shownBranches: result.value }
-      : { devicePosition, status: RequestStatus.completedWithFailure, message: result.failure.message };
+    const fault = spokenTexts.positionUnknown[currentTexts().locale];
+    if (!(await isLocationUsable())) {
+      return { status: RequestStatus.completedWithFailure, fault, isLocationMissing: true };
+    }
+    const devicePosition = await getUserLocation();
+    const result = await this.#repository.nearbyPlaces(devicePosition ?? currentBranchesQuery(), PlaceType[tab]);
+    if (!result.ok) {
+      return { devicePosition, status: RequestStatus.completedWithFailure, fault: result.failure.message };
+    }
+    return { devicePosition, shownBranches: result.value, ...(!devicePosition && { message: fault }) };
   }
 }
 

@@ -20,7 +20,7 @@ export default page('/home/locator', { holders: () => ({ locator: get(LocatorBlo
 
 function LocatorPage({ locator }: { locator: LocatorBloc }) {
   const { text } = useTexts();
-  const { tab, shownBranches, selectedBranch, devicePosition, status } = useHolder(locator);
+  const { tab, shownBranches, selectedBranch, closureNotice, devicePosition, status, fault } = useHolder(locator);
   const ownPosition = useOwnPosition();
   const countryId = useAppCountryId();
   const loadBranches = () => locator.add({ type: 'LocatorBranchesRequested' });
@@ -28,7 +28,6 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
     (branch: BranchModel | null) => locator.add({ type: 'LocatorBranchSelected', branch }),
     [locator],
   );
-  const hasFailed = status === RequestStatus.completedWithFailure;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another country has other branches
   useEffect(loadBranches, [locator, countryId]);
@@ -57,11 +56,13 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
               tab={tab}
               branches={shownBranches}
               selectedBranch={selectedBranch}
+              closureNotice={closureNotice}
               onSelected={select}
               ownPosition={devicePosition ?? ownPosition}
               wideZoom={15}
+              fault={fault}
               isLoading={status === RequestStatus.requesting}
-              onTryAgain={hasFailed ? () => locator.add({ type: 'LocatorTabSelected', tab }) : undefined}
+              onTryAgain={fault ? () => locator.add({ type: 'LocatorTabSelected', tab }) : undefined}
             />
           </div>
         </div>

@@ -17,7 +17,8 @@ interface BookTestDriveState {
   readonly showroom: BranchModel | null;
   /** Null while the showroom is to reach the user as his profile says. */
   readonly contact: ContactInfo | null;
-  readonly missing: TextKey | null;
+  /** The user has tried to send it, so that what is missing shows. */
+  readonly isChecked: boolean;
   readonly isSending: boolean;
   readonly isSent: boolean;
   /** Why it could not be sent, for one emission. */
@@ -30,8 +31,8 @@ export class BookTestDriveBloc extends Bloc<BookTestDriveEvent, BookTestDriveSta
   readonly #analytics: AnalyticsService;
 
   constructor(services: ServicesRepository, analytics: AnalyticsService) {
-    const nothingChosen = { model: null, showroom: null, contact: null, missing: null };
-    super({ ...nothingChosen, isSending: false, isSent: false, message: null });
+    const nothingChosen = { model: null, showroom: null, contact: null };
+    super({ ...nothingChosen, isChecked: false, isSending: false, isSent: false, message: null });
     this.#services = services;
     this.#analytics = analytics;
   }
@@ -39,20 +40,19 @@ export class BookTestDriveBloc extends Bloc<BookTestDriveEvent, BookTestDriveSta
   /** Answers what is still to be chosen, if anything. */
   findMissing(): TextKey | null {
     const { model, showroom } = this.state;
-    const missing = (!model && 'modelOfInterestValidationError') || (!showroom && 'selectShowRoomMessage') || null;
-    this.emit(this.copy({ missing }));
-    return missing;
+    this.emit(this.copy({ isChecked: true }));
+    return (!model && 'modelOfInterestValidationError') || (!showroom && 'selectShowRoomMessage') || null;
   }
 
   protected readonly on: Handlers<BookTestDriveEvent> = {
     TestDriveModelChosen: ({ model }) => {
       this.#analytics.executeEvent('modelInterestClick', { model: model.name ?? '' });
-      this.emit(this.copy({ model, missing: null }));
+      this.emit(this.copy({ model }));
     },
 
     TestDriveShowroomChosen: ({ showroom }) => {
       this.#analytics.executeEvent('batdPreferredShowroomClick', { showroom: showroom.name ?? '' });
-      this.emit(this.copy({ showroom, missing: null }));
+      this.emit(this.copy({ showroom }));
     },
 
     TestDriveContactChanged: ({ contact }) => this.emit(this.copy({ contact })),

@@ -9,11 +9,11 @@ import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
-import type { TextKey } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { brandAssets } from '#ui/assets/brandAssets.ts';
-import { Icon } from '#ui/assets/Icon.tsx';
 import { ModelOfInterestField } from '#ui/controls/fields/ModelOfInterestField.tsx';
+import { appLogoAsset } from '#ui/controls/pictures/appLogoAsset.ts';
+import { BrandPlaceholder } from '#ui/controls/pictures/BrandPlaceholder.tsx';
+import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
@@ -59,7 +59,7 @@ function BookTestDrivePage({ testDrive, consent }: BookTestDrivePageProps) {
       bodyMaxWidth={400}
       scrollBody={
         <div className={css.form}>
-          <Icon path={brandAssets.testDrive} className={css.picture} />
+          <ModelPicture testDrive={testDrive} />
           <Wishes testDrive={testDrive} />
           <TermsConsent consent={consent} onLink={reportLink} />
         </div>
@@ -69,20 +69,25 @@ function BookTestDrivePage({ testDrive, consent }: BookTestDrivePageProps) {
   );
 }
 
+function ModelPicture({ testDrive }: { testDrive: BookTestDriveBloc }) {
+  const model = useHolder(testDrive, state => state.model);
+  const logo = <BrandPlaceholder logo={appLogoAsset(model?.family)} />;
+  return <VehicleHeroImage url={model?.images?.android_tablet} placeholder={logo} className={css.picture} />;
+}
+
 function Wishes({ testDrive }: { testDrive: BookTestDriveBloc }) {
   const { text } = useTexts();
-  const { model, showroom, contact, missing } = useHolder(testDrive);
-  const errorOf = (fault: TextKey) => (fault === missing ? text(fault) : null);
+  const { model, showroom, contact, isChecked } = useHolder(testDrive);
   return (
     <>
       <ModelOfInterestField
         model={model}
-        errorText={errorOf('modelOfInterestValidationError')}
+        errorText={isChecked && !model ? text('modelOfInterestValidationError') : null}
         onSelected={chosen => testDrive.add({ type: 'TestDriveModelChosen', model: chosen })}
       />
       <ShowroomPickerField
         selected={showroom}
-        errorText={errorOf('selectShowRoomMessage')}
+        errorText={isChecked && !showroom ? text('selectShowRoomMessage') : null}
         onSelected={chosen => testDrive.add({ type: 'TestDriveShowroomChosen', showroom: chosen })}
       />
       <ContactDetailsSection

@@ -5,7 +5,7 @@ import { Cubit } from '#core/Cubit.ts';
 import { calendarDay } from '#core/calendarDay.ts';
 import { type CarPurchasedAsTypeOption, type CustomerTypeOption, RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
-import { type ValidationResult, validatePlate } from '#frame/forms/validators.ts';
+import { plainPlate, type ValidationResult, validatePlate } from '#frame/forms/validators.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 
 /** When a paper of the vehicle runs out. */
@@ -75,7 +75,7 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
     const result = await this.#vehicles.updateCarInfo({
       id: this.#vehicle.id,
       name,
-      plate,
+      plate: plainPlate(plate),
       registration_expire_at: dateTimeOf(registration.day),
       insurance_expire_at: dateTimeOf(insurance.day),
       customer_type: customerType,

@@ -12,6 +12,8 @@ interface BranchInfoCardProps<Service extends ServiceIcon> {
   name: string;
   address?: string | null;
   openingTime?: string | null;
+  /** What must not be overlooked, such as why it is closed. */
+  notice?: string | null;
   /** Whether it is the chosen one, in a list to choose from. */
   isSelected?: boolean;
   onTap?: () => void;
@@ -25,7 +27,7 @@ interface BranchInfoCardProps<Service extends ServiceIcon> {
 
 /** A service centre, showroom or dealer. */
 export function BranchInfoCard<Service extends ServiceIcon>(props: BranchInfoCardProps<Service>) {
-  const { name, address, openingTime, isSelected, onTap, onClear, onChange, services, onServiceTap } = props;
+  const { name, address, openingTime, notice, isSelected, onTap, onClear, onChange, services, onServiceTap } = props;
   const { text, capital } = useTexts();
   const radio = isSelected ? 'assets/images/ic_radio_selected.svg' : 'assets/images/ic_radio_normal.svg';
   return (
@@ -47,6 +49,11 @@ export function BranchInfoCard<Service extends ServiceIcon>(props: BranchInfoCar
           </div>
         )}
       </div>
+      {notice && (
+        <p className={css.notice} role="status">
+          <BidiText>{notice}</BidiText>
+        </p>
+      )}
       {address && (
         <TitleDescriptionTile
           icon="assets/images/icons/shared/ic_location.svg"
