@@ -1,6 +1,6 @@
 import type { BranchModel } from '#data/models/branch.ts';
 import {
-  LocatorMoreOption,
+  type LocatorMoreOption,
   type LocatorNavigateOption,
   type LocatorTab,
   Menu,
@@ -12,11 +12,11 @@ import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { get } from '#frame/locator.ts';
 import { text } from '#l10n/texts.ts';
 import { openMapApp } from '#platform/mapApps.ts';
-import { optionIcons } from '#ui/assets/optionIcons.ts';
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import type { ServiceIcon } from '#ui/controls/cards/ServiceIconStrip.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { callPhoneNumber, launchEmailComposer, openExternalUrl } from '#ui/links/openLink.ts';
-import { navigationAppIcon, showDirections } from './directions.ts';
+import { navigationAppIcons, showDirections } from './directions.ts';
 import { openBookServiceAfterCalendarDenied } from './openBookServiceAfterCalendarDenied.ts';
 
 export interface ContactAction extends ServiceIcon {
@@ -37,7 +37,7 @@ export function contactActionsOf(branch: BranchModel, circumstances: Circumstanc
   if (tab === 'gasStation' || tab === 'evStation') {
     return navigationApps.map(app => ({
       title: text(app),
-      icon: navigationAppIcon(app),
+      icon: navigationAppIcons[app],
       run: () => location && openMapApp(app, location),
     }));
   }
@@ -45,7 +45,7 @@ export function contactActionsOf(branch: BranchModel, circumstances: Circumstanc
     .filter(option => option !== 'navigate' || location)
     .map(option => ({
       title: text(labels[option]),
-      icon: optionIcons.dealerEntry[Object.values(LocatorMoreOption).indexOf(option)] ?? optionIcons.dealerEntry[0],
+      icon: icons[option],
       run: () => {
         const { kind, kindFromBooking = kind } = events[option];
         const parameters = { section_opened: tab, showroom: branch.name ?? '' };
@@ -73,6 +73,14 @@ const labels = {
   navigate: 'locatorNavigateTitle',
   bookAService: 'bookAServiceTitle',
 } as const satisfies Record<LocatorMoreOption, string>;
+
+const icons: Record<LocatorMoreOption, AssetPath> = {
+  call: 'assets/images/ic_call_new.svg',
+  email: 'assets/images/icons/more_options/ic_mail_new.svg',
+  visitWebsite: 'assets/images/menu_language.svg',
+  navigate: 'assets/images/icons/more_options/ic_navigate_new.svg',
+  bookAService: 'assets/images/icons/ic_number_services.svg',
+};
 
 const events: Record<LocatorMoreOption, { kind: FireBaseEventName; kindFromBooking?: FireBaseEventName }> = {
   call: { kind: 'callShowroomClick', kindFromBooking: 'bookServiceCallShowroomClick' },

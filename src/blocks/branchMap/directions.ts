@@ -1,8 +1,8 @@
 import type { Coordinates } from '#data/models/branch.ts';
-import { LocatorNavigateOption } from '#data/models/enumerations.ts';
+import type { LocatorNavigateOption } from '#data/models/enumerations.ts';
 import { text } from '#l10n/texts.ts';
 import { installedNavigationApps, openMapApp } from '#platform/mapApps.ts';
-import { optionIcons } from '#ui/assets/optionIcons.ts';
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
 
 /** Lets the user choose a map app and shows him the way to a place in it. */
@@ -12,10 +12,14 @@ export async function showDirections(location: Coordinates): Promise<void> {
     title: text('selectOption'),
     options,
     labelOf: option => text(option),
-    icons: options.map(navigationAppIcon),
+    iconOf: app => navigationAppIcons[app],
   });
   if (chosen) await openMapApp(chosen, location);
 }
 
-export const navigationAppIcon = (app: LocatorNavigateOption) =>
-  optionIcons.navigationApp[Object.values(LocatorNavigateOption).indexOf(app)] ?? optionIcons.navigationApp[0];
+export const navigationAppIcons: Record<LocatorNavigateOption, AssetPath> = {
+  googleMap: 'assets/images/icons/more_options/ic_google_map.png',
+  waze: 'assets/images/icons/more_options/waze_map.png',
+  here: 'assets/images/icons/more_options/here_map.png',
+  apple: 'assets/images/icons/more_options/ios_map.png',
+};

@@ -5,7 +5,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { CameraCaptureOptions, PreviewPageOptions, PreviewPageResult } from '#frame/navigation/routeArgs.ts';
 import { text } from '#l10n/texts.ts';
 import { pickPictureFile } from '#platform/pictures.ts';
-import { optionIcons } from '#ui/assets/optionIcons.ts';
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { requestGalleryPermission } from '#ui/dialogs/permissionRequests.ts';
 import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
 
@@ -26,8 +26,13 @@ export const choosePhotoSource = (title: string): Promise<ImagePickFrom | undefi
     title,
     options: Object.values(ImagePickFrom),
     labelOf: text,
-    icons: optionIcons.imageSource,
+    iconOf: source => icons[source],
   });
+
+const icons: Record<ImagePickFrom, AssetPath> = {
+  gallery: 'assets/images/icons/more_options/ic_gallery_new.svg',
+  camera: 'assets/images/icons/manage_profile/ic_camera_new.svg',
+};
 
 /** The same without asking where the photo is to come from. */
 export async function photoFrom(source: ImagePickFrom, options: CameraCaptureOptions): Promise<Photo | undefined> {

@@ -43,7 +43,7 @@ async function offer(title: TextKey, vehicle: UserVehicle, options: readonly Veh
     title: text(title),
     options,
     labelOf: ({ label }) => text(label),
-    icons: options.map(({ icon }) => icon),
+    iconOf: ({ icon }) => icon,
   });
   await option?.choose(vehicle);
 }

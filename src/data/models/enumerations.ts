@@ -185,23 +185,6 @@ export type DailyAlertType = ValueOf<typeof DailyAlertType>;
 export const ProductType = named('accessories', 'browseAccessories', 'collection');
 export type ProductType = ValueOf<typeof ProductType>;
 
-export const TutorialTargets = {
-  profile: 'identity_profile',
-  addVehicle: 'identity_add_vehicle',
-  currentVehicle: 'identity_current_vehicle',
-  services: 'identity_services',
-  onlineStore: 'identity_online_store',
-  newsOffers: 'identity_news_offers',
-  featuredApp: 'identity_featured_app',
-  home: 'identity_home',
-  myVehicle: 'identity_my_vehicle',
-  clientCare: 'identity_client_care',
-  more: 'identity_more',
-  location: 'identity_location',
-  language: 'identity_language',
-} as const;
-export type TutorialTargets = ValueOf<typeof TutorialTargets>;
-
 // Branches
 
 export const LocatorTab = named('showroom', 'service', 'parts', 'gasStation', 'evStation');

@@ -3,17 +3,15 @@ import { Menu } from '#data/models/enumerations.ts';
 import { flag, list, reader, record, withDefault } from '#data/models/json.ts';
 import { type MenuItemModel, menuItemModel } from '#data/models/menu.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
-import { preferences } from '#frame/storage/preferences.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
 
 const servicesMenuState = record('ServicesMenuState', {
   menuItems: list(menuItemModel),
   isMenuServicesFullView: withDefault(flag, false),
-  shouldExpand: flag,
 });
 export type ServicesMenuState = v.InferOutput<typeof servicesMenuState>;
 
-const initial: ServicesMenuState = { menuItems: [], isMenuServicesFullView: false, shouldExpand: false };
+const initial: ServicesMenuState = { menuItems: [], isMenuServicesFullView: false };
 
 /** The services menu in the order that the user gave it. */
 export class ServicesMenuCubit extends PersistedCubit<ServicesMenuState> {
@@ -35,7 +33,6 @@ export class ServicesMenuCubit extends PersistedCubit<ServicesMenuState> {
   }
 
   setServicesMenuFullView(isMenuServicesFullView: boolean): void {
-    void preferences.set('is_services_menu_full_view', isMenuServicesFullView);
     this.emit(this.copy({ isMenuServicesFullView }));
   }
 

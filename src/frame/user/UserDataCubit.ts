@@ -1,8 +1,8 @@
 import type * as v from 'valibot';
 import { type Result, success } from '#core/Result.ts';
-import { type CountryConfig, countryConfig } from '#data/models/country.ts';
+import type { CountryConfig } from '#data/models/country.ts';
 import { UserType } from '#data/models/enumerations.ts';
-import { flag, integer, optional, reader, record, withDefault } from '#data/models/json.ts';
+import { flag, integer, reader, record, withDefault } from '#data/models/json.ts';
 import { emptyUserProfile, type UserProfile, userProfile } from '#data/models/user.ts';
 import { demoVehicleOf, type UserVehicle } from '#data/models/vehicle.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
@@ -14,9 +14,6 @@ const userDataState = record('UserDataState', {
   /** -1 while nobody is signed in. */
   loggedInID: integer,
   user: userProfile,
-  userCountry: optional(countryConfig),
-  otptTrigger: withDefault(flag, false),
-  shouldShowEnhanceDialog: optional(flag),
   isSessionTimeOut: withDefault(flag, false),
 });
 export type UserDataState = v.InferOutput<typeof userDataState>;
@@ -24,9 +21,6 @@ export type UserDataState = v.InferOutput<typeof userDataState>;
 const signedOut: UserDataState = {
   loggedInID: -1,
   user: emptyUserProfile,
-  userCountry: null,
-  otptTrigger: false,
-  shouldShowEnhanceDialog: null,
   isSessionTimeOut: false,
 };
 
@@ -38,7 +32,7 @@ interface UserSource {
 
 /** The signed-in user with his vehicles, for the whole app. */
 export class UserDataCubit extends PersistedCubit<UserDataState> {
-  protected override readonly oneShot = { isSessionTimeOut: false, otptTrigger: false };
+  protected override readonly oneShot = { isSessionTimeOut: false };
   readonly #repository: UserSource;
   readonly #appCountry: () => CountryConfig | null;
   /** Counts changes of the user and questions for him, so that the two can be put in order. */

@@ -8,8 +8,7 @@ interface SelectionBottomSheetProps<Option> {
   title: string;
   options: readonly Option[];
   labelOf: (option: Option) => string;
-  /** In the order of the options. */
-  icons?: readonly AssetPath[];
+  iconOf?: (option: Option) => AssetPath;
 }
 
 /** Lets the user choose one of some options by a tap. Answers it, or nothing when the user closes the sheet. */
@@ -17,10 +16,10 @@ export function showSelectionBottomSheet<Option>(selection: SelectionBottomSheet
   return showAdaptiveModal<Option>(<SelectionBottomSheet {...selection} />);
 }
 
-function SelectionBottomSheet<Option>({ title, options, labelOf, icons }: SelectionBottomSheetProps<Option>) {
+function SelectionBottomSheet<Option>({ title, options, labelOf, iconOf }: SelectionBottomSheetProps<Option>) {
   const close = useCloseModal();
-  const cards = options.map((option, index) => (
-    <ChevronCard key={labelOf(option)} label={labelOf(option)} icon={icons?.[index]} onTap={() => close(option)} />
+  const cards = options.map(option => (
+    <ChevronCard key={labelOf(option)} label={labelOf(option)} icon={iconOf?.(option)} onTap={() => close(option)} />
   ));
   return <TitledDialog title={title} actions={cards} content={false} />;
 }

@@ -8,8 +8,6 @@ export interface ScreenSize {
 export interface Layout {
   /** The phone class: up to 450 wide. */
   readonly isPhoneBreakpoint: boolean;
-  /** At least as high as wide; a square screen counts as portrait. */
-  readonly isPortrait: boolean;
   readonly isPortraitTablet: boolean;
   /** A phone or a portrait tablet: one column, and sheets in place of dialogs. */
   readonly isCompactLayout: boolean;
@@ -19,10 +17,10 @@ export interface Layout {
 
 export function layoutOf({ width, height }: ScreenSize): Layout {
   const isPhoneBreakpoint = width <= 450;
+  // A square screen counts as portrait.
   const isPortrait = height >= width;
   return {
     isPhoneBreakpoint,
-    isPortrait,
     isPortraitTablet: !isPhoneBreakpoint && isPortrait,
     isCompactLayout: isPhoneBreakpoint || isPortrait,
     isNarrowScreen: Math.min(width, height) < 600,

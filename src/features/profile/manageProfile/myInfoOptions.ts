@@ -4,7 +4,7 @@ import { showDeleteAccountNotice } from '#features/profile/deleteAccount/showDel
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { type TextKey, text } from '#l10n/texts.ts';
-import { optionIcons } from '#ui/assets/optionIcons.ts';
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
 
 /** What the user may change, which depends on how he signs in. */
@@ -29,8 +29,13 @@ const labels: Record<MyInfoMoreOption, TextKey> = {
   deleteAccount: 'deleteAccount',
 };
 
-const [personalDetail, phoneNumber, email, password, deleteAccount] = optionIcons.personalInfo;
-const icons = { personalDetail, phoneNumber, email, password, deleteAccount };
+const icons: Record<MyInfoMoreOption, AssetPath> = {
+  personalDetail: 'assets/images/icon_edit.svg',
+  phoneNumber: 'assets/images/ic_call_new.svg',
+  email: 'assets/images/icons/more_options/ic_mail_new.svg',
+  password: 'assets/images/icons/manage_profile/ic_change_pass.svg',
+  deleteAccount: 'assets/images/icons/manage_profile/ic_delete_account.svg',
+};
 
 const pages = {
   personalDetail: '/personalDetail',
@@ -46,7 +51,7 @@ export async function chooseMyInfoOption(user: UserProfile): Promise<void> {
     title: text('myInfoMoreOption'),
     options,
     labelOf: option => text(labels[option]),
-    icons: options.map(option => icons[option]),
+    iconOf: option => icons[option],
   });
   if (chosen === MyInfoMoreOption.deleteAccount) await showDeleteAccountNotice();
   else if (chosen) await get(NavigationService).pushRoute(pages[chosen]);

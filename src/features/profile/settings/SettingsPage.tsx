@@ -6,7 +6,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page, type RoutePath } from '#frame/navigation/routes.ts';
 import type { TextKey } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { optionIcons } from '#ui/assets/optionIcons.ts';
+import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { ChevronCard } from '#ui/controls/cards/ChevronCard.tsx';
 import { ItemListView } from '#ui/controls/lists/ItemListView.tsx';
 import { LogOutRow } from '#ui/controls/rows/LogOutRow.tsx';
@@ -18,7 +18,7 @@ export default page('/settings', { view: SettingsPage });
 
 interface Setting {
   title: TextKey;
-  icon: (typeof optionIcons.settingsMenu)[number];
+  icon: AssetPath;
   path: Extract<RoutePath, `/settings/${string}`>;
   /** As the reports know it. */
   reportedAs: string;
@@ -28,45 +28,58 @@ interface Setting {
   alert?: DailyAlertType;
 }
 
-const [location, language, profile, addresses, about, terms, privacy, tutorial] = optionIcons.settingsMenu;
-
 const sections: readonly { title: TextKey; settings: readonly Setting[] }[] = [
   {
     title: 'settings',
     settings: [
       {
         title: 'location',
-        icon: location,
+        icon: 'assets/images/icons/shared/ic_location.svg',
         path: '/settings/location',
         reportedAs: 'location',
         coachMark: 'keyLocation',
       },
       {
         title: 'language',
-        icon: language,
+        icon: 'assets/images/menu_language.svg',
         path: '/settings/languageSettings',
         reportedAs: 'language',
         coachMark: 'keyLanguage',
       },
-      { title: 'manageProfile', icon: profile, path: '/settings/manage_profile', reportedAs: 'manage_profile' },
-      { title: 'savedAddresses', icon: addresses, path: '/settings/saved_addresses', reportedAs: 'saved_addresses' },
+      {
+        title: 'manageProfile',
+        icon: 'assets/images/icons/manage_profile/ic_manage_profile_placeholder.svg',
+        path: '/settings/manage_profile',
+        reportedAs: 'manage_profile',
+      },
+      {
+        title: 'savedAddresses',
+        icon: 'assets/images/menu_address_book.svg',
+        path: '/settings/saved_addresses',
+        reportedAs: 'saved_addresses',
+      },
     ],
   },
   {
     title: 'info',
     settings: [
-      { title: 'tutorialSettingsTitle', icon: tutorial, path: '/settings/tutorial_help', reportedAs: 'tutorial' },
-      { title: 'about', icon: about, path: '/settings/about', reportedAs: 'about' },
+      {
+        title: 'tutorialSettingsTitle',
+        icon: 'assets/images/ic_play.svg',
+        path: '/settings/tutorial_help',
+        reportedAs: 'tutorial',
+      },
+      { title: 'about', icon: 'assets/images/menu_about.svg', path: '/settings/about', reportedAs: 'about' },
       {
         title: 'termsConditionsTitle',
-        icon: terms,
+        icon: 'assets/images/menu_terms.svg',
         path: '/settings/termsConditions',
         reportedAs: 'terms_and_conditions',
         alert: DailyAlertType.termsConditions,
       },
       {
         title: 'privacyPolicy',
-        icon: privacy,
+        icon: 'assets/images/menu_privacy.svg',
         path: '/settings/privacyPolicy',
         reportedAs: 'privacy_policy',
         alert: DailyAlertType.privacyPolicy,

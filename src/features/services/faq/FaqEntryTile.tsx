@@ -3,9 +3,9 @@ import type { FaqItem } from '#data/models/faq.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
-import { ContentBlock } from '#ui/controls/lists/ContentBlock.tsx';
 import { ExpandableRow } from '#ui/controls/rows/ExpandableRow.tsx';
 import { useThrottledTap } from '#ui/controls/useThrottledTap.ts';
+import { HtmlTextView } from '#ui/html/HtmlTextView.tsx';
 import css from './FaqEntryTile.module.css';
 import { shareEntry } from './faqLetters.ts';
 
@@ -18,10 +18,8 @@ export function FaqEntryTile({ item }: { item: FaqItem }) {
     <RoundedBox padded>
       <ExpandableRow title={item.title ?? ''} isExpanded={isExpanded} onToggled={setIsExpanded} opensAtTop>
         <div className={css.answer}>
-          <ContentBlock
-            content={item.summary_html}
-            trailing={<IconButton icon="assets/images/ic_share_external.svg" label={text('share')} onTap={share} />}
-          />
+          <HtmlTextView html={item.summary_html ?? ''} />
+          <IconButton icon="assets/images/ic_share_external.svg" label={text('share')} onTap={share} />
         </div>
       </ExpandableRow>
     </RoundedBox>

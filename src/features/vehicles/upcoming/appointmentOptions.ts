@@ -9,7 +9,6 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { type TextKey, text } from '#l10n/texts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
-import { optionIcons } from '#ui/assets/optionIcons.ts';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { ensureCalendarPermission } from '#ui/dialogs/permissionRequests.ts';
 import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
@@ -29,16 +28,14 @@ export async function showAppointmentOptions(vehicle: UserVehicle, appointment: 
     title: text('selectOption'),
     options,
     labelOf: ({ label }) => text(label),
-    icons: options.map(({ icon }) => icon),
+    iconOf: ({ icon }) => icon,
   });
   await option?.choose(vehicle, appointment);
 }
 
-const [editIcon, cancelIcon, shareIcon, calendarIcon] = optionIcons.booking;
-
 const share: AppointmentOption = {
   label: 'share',
-  icon: shareIcon,
+  icon: 'assets/images/ic_share_external.svg',
   choose(vehicle, appointment) {
     get(AnalyticsService).executeEvent('shareBookingServiceClick');
     return shareText(upcomingServiceShareText(vehicle, appointment), text('bookAServiceTitle'));
@@ -47,7 +44,7 @@ const share: AppointmentOption = {
 
 const edit: AppointmentOption = {
   label: 'edit',
-  icon: editIcon,
+  icon: 'assets/images/icon_edit.svg',
   choose(vehicle, appointment) {
     get(AnalyticsService).executeEvent('editBookingServiceClick');
     return get(NavigationService).pushRoute('/myVehicles/edit_booking_service_page', { vehicle, appointment });
@@ -56,7 +53,7 @@ const edit: AppointmentOption = {
 
 const cancel: AppointmentOption = {
   label: 'cancelBooking',
-  icon: cancelIcon,
+  icon: 'assets/images/icons/manage_profile/ic_delete.svg',
   async choose(vehicle, appointment) {
     get(AnalyticsService).executeEvent('cancelBookingServiceClick');
     const isSure = await showConfirmationDialog({
@@ -75,7 +72,7 @@ const cancel: AppointmentOption = {
 
 const addToCalendar: AppointmentOption = {
   label: 'addToCalendar',
-  icon: calendarIcon,
+  icon: 'assets/images/date_picker_icon.svg',
   async choose(vehicle, appointment) {
     const moment = appointmentMoment(appointment);
     if (!moment) return;

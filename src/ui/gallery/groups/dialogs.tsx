@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { optionIcons } from '#ui/assets/optionIcons.ts';
 import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
 import { showOptionSelectionSheet } from '#ui/controls/fields/OptionSelectionSheet.tsx';
@@ -79,7 +78,7 @@ async function choose(): Promise<void> {
     title: 'Choose image from',
     options: ['Gallery', 'Camera'],
     labelOf: String,
-    icons: optionIcons.imageSource,
+    iconOf: () => 'assets/images/icons/more_options/ic_gallery_new.svg',
   });
   if (source) await showOkDialog(source);
 }

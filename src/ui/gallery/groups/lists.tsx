@@ -1,11 +1,7 @@
 import { ChevronCard } from '#ui/controls/cards/ChevronCard.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
-import { MaxWidthBox } from '#ui/controls/layout/MaxWidthBox.tsx';
-import { OrientationLoader } from '#ui/controls/layout/OrientationLoader.tsx';
 import { ResponsiveGrid } from '#ui/controls/layout/ResponsiveGrid.tsx';
-import { SpacedColumn } from '#ui/controls/layout/SpacedColumn.tsx';
 import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
-import { ContentBlock, HtmlSection } from '#ui/controls/lists/ContentBlock.tsx';
 import { ItemListView } from '#ui/controls/lists/ItemListView.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { PillButton } from '#ui/controls/PillButton.tsx';
@@ -57,16 +53,4 @@ export const lists = {
     </ItemListView>
   ),
   ResponsiveGrid: <ResponsiveGrid columns={2}>{boxes}</ResponsiveGrid>,
-  'SpacedColumn, MaxWidthBox': (
-    <MaxWidthBox maxWidth={200}>
-      <SpacedColumn>{boxes.slice(0, 2)}</SpacedColumn>
-    </MaxWidthBox>
-  ),
-  OrientationLoader: <OrientationLoader portrait="Upright" landscape="Lengthwise" />,
-  ContentBlock: (
-    <>
-      <ContentBlock content={`<p>${longText}</p>`} linkText="learn more" onLink={doNothing} showDivider />
-      <HtmlSection title="About" content={`<p>${longText}</p>`} />
-    </>
-  ),
 };
