@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { BranchModel, Coordinates } from '#data/models/branch.ts';
 import { BranchCenterViewModeEnum, type LocatorNavigateOption, type LocatorTab } from '#data/models/enumerations.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -30,6 +30,8 @@ interface BranchMapListViewProps {
   onSelected: (branch: BranchModel | null) => void;
   /** Called in its place for a choice in the list. */
   onListSelected?: (branch: BranchModel) => void;
+  /** What scrolls of the list beside a map. */
+  sideList?: RefObject<HTMLDivElement | null>;
   /** On small screens, which have room for one of them. */
   viewMode?: BranchCenterViewModeEnum;
   /** Of the user, while the app may know it: see `useOwnPosition`. */
@@ -102,7 +104,7 @@ export function BranchMapListView(props: BranchMapListViewProps) {
       )}
       {hasMap && !hasCard && (
         <div ref={cover} className={css.panel}>
-          <LocationsPanel isOpen={isListOpen} onToggled={setListOpen}>
+          <LocationsPanel isOpen={isListOpen} onToggled={setListOpen} list={props.sideList}>
             {list}
           </LocationsPanel>
         </div>

@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, type RefObject, useId } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
@@ -7,11 +7,13 @@ import css from './LocationsPanel.module.css';
 interface LocationsPanelProps {
   isOpen: boolean;
   onToggled: (isOpen: boolean) => void;
+  /** What scrolls. */
+  list?: RefObject<HTMLDivElement | null>;
   children: ReactNode;
 }
 
 /** Holds the list beside a map and folds away from it. */
-export function LocationsPanel({ isOpen, onToggled, children }: LocationsPanelProps) {
+export function LocationsPanel({ isOpen, onToggled, list, children }: LocationsPanelProps) {
   const { text } = useTexts();
   const id = useId();
   return (
@@ -24,7 +26,7 @@ export function LocationsPanel({ isOpen, onToggled, children }: LocationsPanelPr
           color="var(--brand-dark)"
         />
       </PlainButton>
-      <div id={id} className={css.list} hidden={!isOpen}>
+      <div ref={list} id={id} className={css.list} hidden={!isOpen}>
         {children}
       </div>
     </section>

@@ -5,11 +5,7 @@ import { list, optional, reader, text } from '#data/models/json.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { withQuery } from '#frame/network/requests.ts';
-import { filterBranchesByKind } from './branches.ts';
-
-export interface NearbyBranchesQuery extends Coordinates {
-  countryId: number;
-}
+import { filterBranchesByKind, type NearbyBranchesQuery } from './branches.ts';
 
 interface BranchClosureQuery {
   countryId: number;

@@ -16,8 +16,9 @@ import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import type { ServiceIcon } from '#ui/controls/cards/ServiceIconStrip.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { callPhoneNumber, launchEmailComposer, openExternalUrl } from '#ui/links/openLink.ts';
+import { isStationTab } from './branches.ts';
 import { navigationAppIcons, showDirections } from './directions.ts';
-import { openBookServiceAfterCalendarDenied } from './openBookServiceAfterCalendarDenied.ts';
+import { openBookService } from './openBookService.ts';
 
 export interface ContactAction extends ServiceIcon {
   run: () => unknown;
@@ -34,7 +35,7 @@ interface Circumstances {
 export function contactActionsOf(branch: BranchModel, circumstances: Circumstances): readonly ContactAction[] {
   const { tab, fromBooking, navigationApps } = circumstances;
   const { location } = branch;
-  if (tab === 'gasStation' || tab === 'evStation') {
+  if (isStationTab(tab)) {
     return navigationApps.map(app => ({
       title: text(app),
       icon: navigationAppIcons[app],
@@ -102,7 +103,7 @@ const handlers: Record<LocatorMoreOption, (branch: BranchModel, tab: LocatorTab)
     return openExternalUrl(address);
   },
   navigate: ({ location }) => location && showDirections(location),
-  bookAService: branch => openBookServiceAfterCalendarDenied(branch),
+  bookAService: branch => openBookService(branch),
 };
 
 const tellMissingContact = () => showToastMessage(text('LocatorBranchContactNotAvailable'));

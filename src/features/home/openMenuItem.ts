@@ -1,4 +1,4 @@
-import { openBookServiceAfterCalendarDenied } from '#blocks/branchMap/openBookServiceAfterCalendarDenied.ts';
+import { openBookService } from '#blocks/branchMap/openBookService.ts';
 import { openFeaturedAppForMenu } from '#blocks/featuredApps/openFeaturedAppForMenu.ts';
 import { startRoadsideAssistance } from '#blocks/roadside/startRoadsideAssistance.ts';
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
@@ -47,7 +47,7 @@ const actions: Readonly<Partial<Record<Menu, MenuAction>>> = {
   [Menu.faq]: { event: 'serviceClick', open: () => push('/home/faqPage') },
   [Menu.guides]: { event: 'serviceClick', open: openGuides },
   [Menu.locator]: { event: 'serviceClick', open: () => push('/home/locator') },
-  [Menu.bookAService]: { event: 'serviceClick', open: () => openBookServiceAfterCalendarDenied() },
+  [Menu.bookAService]: { event: 'serviceClick', open: () => openBookService() },
   [Menu.clientCare]: { event: 'serviceClick', open: callClientCare },
   [Menu.roadsideAssistance]: { event: 'serviceClick', open: () => startRoadsideAssistance('homeRoadAssistMeClick') },
   [Menu.bookTestDrive]: { event: 'serviceClick', open: () => push('/home/bookTestDrive') },

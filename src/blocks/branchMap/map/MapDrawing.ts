@@ -3,8 +3,8 @@ import { type GeoJSONSource, LngLatBounds, Map as MapLibreMap, setWorkerUrl } fr
 import workerUrl from 'maplibre-gl/dist/maplibre-gl-worker.mjs?url';
 import 'maplibre-gl/dist/maplibre-gl.css';
 import type { Coordinates } from '#data/models/branch.ts';
-import { appConfig } from '#frame/configuration.ts';
 import { type MapColors, mapGround } from './ground.ts';
+import type { Insets } from './insets.ts';
 import { markerSize } from './markerIcons.ts';
 import { drawName, type MapLanguage, nameSharpness } from './names.ts';
 
@@ -15,14 +15,6 @@ export interface Mark {
   /** Address of its picture. */
   icon: string;
   isSelected: boolean;
-}
-
-/** What other views hide of the map, in pixels. */
-export interface Insets {
-  top: number;
-  bottom: number;
-  left: number;
-  right: number;
 }
 
 interface Beginning {
@@ -46,8 +38,7 @@ export class MapDrawing {
       center: lngLat(centre),
       zoom: 5,
       maxZoom: 18,
-      // Only the makers of tiles ask to be named.
-      attributionControl: appConfig.mapTilesAttribution ? { compact: true } : false,
+      attributionControl: false,
       dragRotate: false,
       touchPitch: false,
       pitchWithRotate: false,
@@ -72,7 +63,6 @@ export class MapDrawing {
     this.#map = map;
     void map.once('load', () => {
       this.#isDrawn = true;
-      this.surface.toggleAttribute('data-drawn', true);
     });
     map.on('movestart', ({ originalEvent }) => {
       if (originalEvent) this.isMovedByUser = true;
@@ -108,10 +98,7 @@ export class MapDrawing {
     });
   }
 
-  /**
-   * Views in it move the map when they are dragged. It has the attribute "data-drawn" once the map is whole, and
-   * "data-moving" while the map moves.
-   */
+  /** Views in it move the map when they are dragged. It has the attribute "data-moving" while the map moves. */
   get surface(): HTMLElement {
     return this.#map.getCanvasContainer();
   }

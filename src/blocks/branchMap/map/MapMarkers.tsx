@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { PlacedBranch } from '#blocks/branchMap/branches.ts';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
-import type { PlacedBranch } from './BranchMapView.tsx';
 import type { MapDrawing } from './MapDrawing.ts';
 import css from './MapMarkers.module.css';
 import { markerSize } from './markerIcons.ts';
@@ -28,7 +28,8 @@ export function MapMarkers({ drawing, branches, selected, onTap }: MapMarkersPro
         if (!branch || !(item instanceof HTMLElement)) continue;
         const { x, y } = drawing.pixelOf(branch.location);
         item.style.translate = `${x}px ${y}px`;
-        item.style.zIndex = String(Math.round(y));
+        // In the order in which they are drawn.
+        item.style.zIndex = String(branch === selected ? onTop : Math.round(10 * y));
       }
     });
   });
@@ -72,3 +73,5 @@ export function MapMarkers({ drawing, branches, selected, onTap }: MapMarkersPro
     </ul>
   );
 }
+
+const onTop = 1_000_000;

@@ -4,10 +4,9 @@ import { feature, mesh } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
 import worldUrl from 'world-atlas/countries-50m.json?url';
 import { appConfig } from '#frame/configuration.ts';
-import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
-import { get } from '#frame/locator.ts';
 import { type MapLanguage, placeNames } from './names.ts';
 import { seaPainter } from './sea.ts';
+import { hasTiles, isForMorocco } from './tiles.ts';
 
 export interface MapColors {
   land: string;
@@ -21,13 +20,12 @@ export interface MapColors {
 
 /** What lies below the markers: the tiles of the settings, else a simple map of our own. */
 export const mapGround = (language: MapLanguage, colors: MapColors): Promise<StyleSpecification> =>
-  appConfig.mapTilesUrl ? Promise.resolve(tiledGround()) : drawnGround(language, colors);
+  hasTiles() ? Promise.resolve(tiledGround()) : drawnGround(language, colors);
 
 function tiledGround(): StyleSpecification {
-  const { mapTilesUrl, mapTilesAttribution: attribution } = appConfig;
   return {
     version: 8,
-    sources: { tiles: { type: 'raster', tiles: [mapTilesUrl], tileSize: 256, attribution } },
+    sources: { tiles: { type: 'raster', tiles: [appConfig.mapTilesUrl], tileSize: 256 } },
     layers: [{ id: 'tiles', type: 'raster', source: 'tiles' }],
   };
 }
@@ -37,7 +35,7 @@ type World = Topology<{ countries: GeometryCollection; land: GeometryCollection 
 async function drawnGround(language: MapLanguage, colors: MapColors): Promise<StyleSpecification> {
   const world: World = await (await fetch(worldUrl)).json();
   addProtocol('sea', seaPainter(feature(world, world.objects.land) as FeatureCollection, colors.water));
-  const isMorocco = get(LocationDataCubit).effectiveAppCountry?.code.toUpperCase() === 'MA';
+  const isMorocco = isForMorocco();
   const names = { type: 'FeatureCollection', features: placeNames(language, isMorocco ? ['EH'] : []) } as const;
   return {
     version: 8,
@@ -70,7 +68,6 @@ const atlasZoom = 8;
 const morocco = '504';
 const westernSahara = '732';
 
-/** Maps made for Morocco show no border in its south. */
 function bordersOf(world: World, isMorocco: boolean) {
   const hidden = isMorocco ? [morocco, westernSahara] : [];
   return mesh(world, world.objects.countries, (one, other) => {

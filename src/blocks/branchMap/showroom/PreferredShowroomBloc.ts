@@ -1,4 +1,5 @@
-import type { LocatorRepository, NearbyBranchesQuery } from '#blocks/branchMap/LocatorRepository.ts';
+import type { NearbyBranchesQuery } from '#blocks/branchMap/branches.ts';
+import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { BranchCenterViewModeEnum, RequestStatus, type ShowRoomsFilterType } from '#data/models/enumerations.ts';

@@ -1,4 +1,4 @@
-import { currentBranchesQuery, filterBranchesByKind } from '#blocks/branchMap/branches.ts';
+import { currentBranchesQuery, filterBranchesByKind, isStationTab } from '#blocks/branchMap/branches.ts';
 import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { BranchModel, Coordinates } from '#data/models/branch.ts';
@@ -133,5 +133,3 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
     return { devicePosition, shownBranches: result.value, ...(!devicePosition && { message: fault }) };
   }
 }
-
-const isStationTab = (tab: LocatorTab): tab is keyof typeof PlaceType => tab in PlaceType;

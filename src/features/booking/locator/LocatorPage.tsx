@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
 import { useAppCountryId } from '#blocks/branchMap/useAppCountryId.ts';
 import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
@@ -22,6 +22,7 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
   const { text } = useTexts();
   const { tab, shownBranches, selectedBranch, closureNotice, devicePosition, status, fault } = useHolder(locator);
   const ownPosition = useOwnPosition();
+  const sideList = useRef<HTMLDivElement>(null);
   const countryId = useAppCountryId();
   const loadBranches = () => locator.add({ type: 'LocatorBranchesRequested' });
   const select = useCallback(
@@ -50,7 +51,7 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
       uncappedBody
       body={
         <div className={css.page}>
-          <TabBar locator={locator} />
+          <TabBar locator={locator} onTapped={() => sideList.current?.scrollTo(0, 0)} />
           <div className={css.map}>
             <BranchMapListView
               tab={tab}
@@ -58,6 +59,7 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
               selectedBranch={selectedBranch}
               closureNotice={closureNotice}
               onSelected={select}
+              sideList={sideList}
               ownPosition={devicePosition ?? ownPosition}
               wideZoom={15}
               fault={fault}
@@ -71,7 +73,7 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
   );
 }
 
-function TabBar({ locator }: { locator: LocatorBloc }) {
+function TabBar({ locator, onTapped }: { locator: LocatorBloc; onTapped: () => void }) {
   const { text } = useTexts();
   const selected = useHolder(locator, ({ tab }) => tab);
   const hasCharging = useHolder(get(UserDataCubit), ({ user }) => {
@@ -85,7 +87,10 @@ function TabBar({ locator }: { locator: LocatorBloc }) {
       className={css.tabs}
       options={options}
       selected={selected}
-      onSelected={tab => locator.add({ type: 'LocatorTabSelected', tab })}
+      onSelected={tab => {
+        onTapped();
+        locator.add({ type: 'LocatorTabSelected', tab });
+      }}
     />
   );
 }

@@ -1,6 +1,6 @@
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
-import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { IconCaptionTile } from './IconCaptionTile.tsx';
+import css from './ServiceIconStrip.module.css';
 
 export interface ServiceIcon {
   title: string;
@@ -12,11 +12,13 @@ interface ServiceIconStripProps<Item extends ServiceIcon> {
   onItemTap: (item: Item) => void;
 }
 
-/** What a branch or the contact centre offers, in a row that scrolls sideways. */
+/** What a branch or the contact centre offers, all of it in sight. */
 export const ServiceIconStrip = <Item extends ServiceIcon>({ items, onItemTap }: ServiceIconStripProps<Item>) => (
-  <ItemList layout="strip" spacing={20}>
+  <ul className={css.strip}>
     {items.map(item => (
-      <IconCaptionTile key={item.title} icon={item.icon} caption={item.title} onTap={() => onItemTap(item)} />
+      <li key={item.title}>
+        <IconCaptionTile icon={item.icon} caption={item.title} onTap={() => onItemTap(item)} />
+      </li>
     ))}
-  </ItemList>
+  </ul>
 );
