@@ -19,13 +19,13 @@ interface VehicleStatusBannerProps {
 /** Tells how far the verification of a vehicle is, and leads to its next step. A verified one needs no banner. */
 export function VehicleStatusBanner({ vehicle, onTapped }: VehicleStatusBannerProps) {
   const { text } = useTexts();
-  const status = vehicle?.status ?? VehicleStatus.demo;
-  if (status === VehicleStatus.active) return null;
+  const status = vehicle ? vehicle.status : VehicleStatus.demo;
+  if (!status || status === VehicleStatus.active) return null;
   const { title, description, icon, color } = banners[status];
   const isWaiting = status === VehicleStatus.pending && !vehicle?.uploaded_at_details?.contact_client_care;
   const tap = () => {
     onTapped?.();
-    void openVerificationStep(vehicle);
+    openVerificationStep(vehicle, 'home');
   };
   return (
     <RoundedBox className={css.banner} onTap={isWaiting ? undefined : tap}>

@@ -6,14 +6,26 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { formatDay } from '#l10n/formatDay.ts';
 import { text } from '#l10n/texts.ts';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { launchEmailComposer } from '#ui/links/openLink.ts';
 
-/** Leads to what a user can do next for a vehicle that is not verified yet, or to his first one. */
-export async function openVerificationStep(vehicle: UserVehicle | null): Promise<void> {
+/**
+ * Leads to what is missing until the ownership of a vehicle is verified, and answers whether anything is. Who only wanted
+ * to use a restricted entry is not asked about a verification that is under way.
+ */
+export function openVerificationStep(vehicle: UserVehicle | null, origin: 'home' | 'restrictedMenu'): boolean {
   const navigation = get(NavigationService);
-  if (!vehicle || vehicle.status === VehicleStatus.demo) await navigation.pushRoute('/addCar', 'home');
-  else if (vehicle.status === VehicleStatus.pending) await askClientCare(vehicle);
-  else await navigation.pushRoute('/uploadDocumentPage', vehicle);
+  if (!vehicle || vehicle.status === VehicleStatus.demo) {
+    void navigation.pushRoute('/addCar', origin);
+  } else if (vehicle.status === VehicleStatus.pending) {
+    if (origin === 'home') void askClientCare(vehicle);
+    else showToastMessage(text('pendingCarToastMessage'));
+  } else if (vehicle.status && vehicle.status !== VehicleStatus.active) {
+    void navigation.pushRoute('/uploadDocumentPage', vehicle);
+  } else {
+    return false;
+  }
+  return true;
 }
 
 async function askClientCare({ vin, uploaded_at_details }: UserVehicle): Promise<void> {

@@ -1,6 +1,7 @@
 import { openBookService } from '#blocks/branchMap/openBookService.ts';
 import { openFeaturedAppForMenu } from '#blocks/featuredApps/openFeaturedAppForMenu.ts';
 import { startRoadsideAssistance } from '#blocks/roadside/startRoadsideAssistance.ts';
+import { openVerificationStep } from '#blocks/vehicles/openVerificationStep.ts';
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
 import { stockPage } from '#blocks/webPage/stockPage.ts';
 import { Menu, MenuActionStatus, ProductType } from '#data/models/enumerations.ts';
@@ -17,12 +18,12 @@ import { text } from '#l10n/texts.ts';
 import { showEnglishServiceAlert } from '#ui/dialogs/englishServiceAlert.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { callPhoneNumber } from '#ui/links/openLink.ts';
-import { openVehicleFollowUp } from './openVehicleFollowUp.ts';
 
 /** Opens what a tapped entry of the home screen stands for, or what the user needs for it. */
 export function openMenuItem({ key, status }: MenuItemModel): void {
   if (status === MenuActionStatus.disable) return;
-  if (status === MenuActionStatus.restricted) openVehicleFollowUp(get(UserDataCubit).state.user.currentCar);
+  if (status === MenuActionStatus.restricted)
+    openVerificationStep(get(UserDataCubit).state.user.currentCar, 'restrictedMenu');
   else openMenuSection(key);
 }
 

@@ -92,7 +92,7 @@ function CurrentVehicleStatus() {
   const vehicle = useHolder(get(UserDataCubit), ({ user }) => user.currentCar);
   const report = () => get(AnalyticsService).executeEvent('homeVehicleStatusBannerClicked');
   const banner = <VehicleStatusBanner vehicle={vehicle} onTapped={report} />;
-  return (vehicle?.status ?? VehicleStatus.demo) === VehicleStatus.demo ? (
+  return !vehicle || vehicle.status === VehicleStatus.demo ? (
     <div data-coach-mark="keyAddVehicle">{banner}</div>
   ) : (
     banner

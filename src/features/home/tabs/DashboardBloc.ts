@@ -1,6 +1,6 @@
+import { openVerificationStep } from '#blocks/vehicles/openVerificationStep.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { DashboardTab, MenuActionStatus } from '#data/models/enumerations.ts';
-import { openVehicleFollowUp } from '#features/home/openVehicleFollowUp.ts';
 import { type AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
 import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import type { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
@@ -68,7 +68,7 @@ export class DashboardBloc extends Bloc<DashboardEvent, DashboardState> {
       case MenuActionStatus.disable:
         return false;
       case MenuActionStatus.restricted:
-        return !openVehicleFollowUp(this.#with.user.state.user.currentCar);
+        return !openVerificationStep(this.#with.user.state.user.currentCar, 'restrictedMenu');
       default:
         return true;
     }
