@@ -17,6 +17,13 @@ export default {
       from: { path: '^src/features/([^/]+)/' },
       to: { path: '^src/features/', pathNot: '^src/features/$1/' },
     },
+    {
+      name: 'no-circle',
+      comment: 'What two neighbours need of each other has a home of its own.',
+      severity: 'error',
+      from: {},
+      to: { circular: true },
+    },
   ],
-  options: { doNotFollow: { path: 'node_modules' } },
+  options: { doNotFollow: { path: 'node_modules' }, tsPreCompilationDeps: true },
 };

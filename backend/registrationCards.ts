@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { chassisNumbers, isChassisNumber } from './data/chassisNumbers.ts';
-import { familyOf, modelsOf } from './data/models.ts';
+import { familyOf, modelByChassisNumber } from './data/models.ts';
 import { refusalTexts } from './data/texts/refusals.ts';
 import { newVehicle, type Vehicle, vehicleIn } from './data/vehicles.ts';
 import { photoIn } from './forms.ts';
@@ -31,7 +31,7 @@ export function registrationCardRoutes(app: FastifyInstance, store: Store): void
     const registered = registeredVehicle(store, vin);
     const vehicle = newVehicle({
       id: store.data.nextVehicleId++,
-      modelId: registered?.modelId ?? modelOf(store, vin),
+      modelId: registered?.modelId ?? modelByChassisNumber(store.brand, vin).id,
       vin,
       ...standing(request, registered !== undefined),
     });
@@ -60,13 +60,6 @@ function knownChassisNumber({ brand }: Store, value: unknown): string {
 
 const registeredVehicle = ({ data }: Store, vin: string): Vehicle | undefined =>
   data.accounts.flatMap(({ vehicles }) => vehicles).find(vehicle => vehicle.vin === vin);
-
-/** A new number always stands for the same model. */
-function modelOf({ brand }: Store, vin: string): number {
-  const models = modelsOf(brand);
-  const sum = [...vin].reduce((total, letter) => total + letter.charCodeAt(0), 0);
-  return models[sum % models.length]?.id ?? 0;
-}
 
 /** Who sends no card gets some days for it; who wants another user's vehicle has to wait for an answer. */
 function standing(request: FastifyRequest, isClaimed: boolean): Partial<Vehicle> {

@@ -2,7 +2,6 @@ import { phoneOf, retailerNumberOf, siteById } from './branches.ts';
 import { inLocale } from './localText.ts';
 import { advisors, type Service } from './services.ts';
 import { serviceTexts } from './texts/services.ts';
-import type { Vehicle } from './vehicles.ts';
 
 /** A service that is booked and still to come. */
 export interface Appointment {
@@ -22,7 +21,7 @@ export interface Appointment {
   eventIds: string | null;
 }
 
-export const appointmentsIn = (locale: string, { appointments }: Vehicle) =>
+export const appointmentsIn = (locale: string, appointments: readonly Appointment[]) =>
   appointments.map(({ id, reference, countryId, branchId, advisorId, day, time, services, eventIds }) => {
     const branch = siteById(countryId, branchId);
     return {

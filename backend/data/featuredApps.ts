@@ -1,13 +1,12 @@
 import type { Brand } from './brand.ts';
 import { inLocale } from './localText.ts';
-import type { Model } from './models.ts';
 import { featuredAppTexts } from './texts/featuredApps.ts';
 import { menuTexts } from './texts/menu.ts';
 
 /** Vehicles of older years have no connection of their own. */
-export const hasFeaturedApps = ({ year }: Model): boolean => year >= 2026;
+export const hasFeaturedApps = ({ year }: { year: number }): boolean => year >= 2026;
 
-export const featuredAppsIn = (locale: string, model: Model) =>
+export const featuredAppsIn = (locale: string, model: { year: number; brand: Brand }) =>
   hasFeaturedApps(model) ? apps.map(({ id }) => featuredAppIn(locale, model.brand, id)) : [];
 
 export function featuredAppIn(locale: string, brand: Brand, id: number) {

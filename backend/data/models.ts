@@ -31,6 +31,13 @@ export const modelsOf = (brand: Brand): Model[] => models.filter(model => model.
 
 export const modelById = (id: number | null): Model | undefined => models.find(model => model.id === id);
 
+/** A new number always stands for the same model. */
+export function modelByChassisNumber(brand: Brand, vin: string): Model {
+  const candidates = modelsOf(brand);
+  const sum = [...vin].reduce((total, letter) => total + letter.charCodeAt(0), 0);
+  return candidates[sum % candidates.length] as Model;
+}
+
 export const familyOf = (modelId: number): string | null =>
   families.find(({ id }) => id === modelById(modelId)?.familyId)?.family ?? null;
 

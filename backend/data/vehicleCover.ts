@@ -1,10 +1,9 @@
 import { countriesIn } from './countries.ts';
 import { inLocale } from './localText.ts';
 import { coverTexts } from './texts/cover.ts';
-import type { Vehicle } from './vehicles.ts';
 
 /** Vehicles of the newest year read how an extension works; older ones get offers. */
-export const warrantyIn = (locale: string, { year, handoverDate }: Vehicle) => ({
+export const warrantyIn = (locale: string, { year, handoverDate }: { year: number; handoverDate: string }) => ({
   warranty_year: 5,
   terms_url: `/api/pages/warranty-terms?locale=${locale}`,
   extended_warranty_data: {
@@ -24,7 +23,13 @@ export const warrantyIn = (locale: string, { year, handoverDate }: Vehicle) => (
   },
 });
 
-export const servicePlanIn = (locale: string, { id, vin, handoverDate }: Vehicle) => ({
+interface PlannedVehicle {
+  id: number;
+  vin: string;
+  handoverDate: string;
+}
+
+export const servicePlanIn = (locale: string, { id, vin, handoverDate }: PlannedVehicle) => ({
   id: 7000 + id,
   vin,
   number: `SP-${id}-26`,

@@ -91,7 +91,7 @@ export const vehicleIn = (locale: string, vehicle: Vehicle) => {
     warranty_details: isVerified ? warrantyIn(locale, vehicle) : null,
     warranty_extendable: isVerified && !vehicle.hasAskedForWarranty,
     service_plan: isVerified ? servicePlanIn(locale, vehicle) : null,
-    services: appointmentsIn(locale, vehicle),
+    services: appointmentsIn(locale, vehicle.appointments),
     buy_accessories: isVerified,
     accessories: true,
     gallery_available: true,

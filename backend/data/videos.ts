@@ -1,11 +1,10 @@
 import { inLocale } from './localText.ts';
-import type { Model } from './models.ts';
 import { videoTexts } from './texts/videos.ts';
 
 export type Topic = keyof typeof videoTexts;
 export const videoTopics = Object.keys(videoTexts) as Topic[];
 
-export const modelVideosIn = (locale: string, { id, isElectric }: Model) => {
+export const modelVideosIn = (locale: string, { id, isElectric }: { id: number; isElectric: boolean }) => {
   const topics: Topic[] = ['firstLook', isElectric ? 'charging' : 'drivingModes', 'phone'];
   return topics.map((topic, index) => {
     const { title, code, link } = videoIn(locale, topic);

@@ -59,7 +59,7 @@ const brands: Record<Brand, { banners: [Scene, Model][]; newest: Model; approved
 
 for (const brand of ['vesmar', 'quenmoor'] as const) {
   const { banners, newest, approved } = brands[brand];
-  drawings.set(`cards/${brand}/front`, () => drawCardFront(brand, looks[approved]));
+  drawings.set(`cards/${brand}/front`, () => drawCardFront(brand));
   drawings.set(`cards/${brand}/back`, () => drawCardBack(brand));
   drawings.set(`store/${brand}/new`, () => drawInStudio(looks[newest]));
   drawings.set(`store/${brand}/approved`, () => drawInStudio(looks[approved]));
@@ -80,7 +80,7 @@ for (const brand of ['vesmar', 'quenmoor'] as const) {
     drivingModes: () => drawLandscape(landscapes.dunes, looks[approved], film),
     charging: () => drawLandscape(landscapes.harbour, looks[newest], film),
     phone: () => drawCockpit(looks[approved].leather),
-    addVehicle: () => drawCardFront(brand, looks[approved]),
+    addVehicle: () => drawCardFront(brand),
     bookService: drawAccessories,
   };
   for (const topic of videoTopics) drawings.set(`videos/${brand}/${videoCode(topic)}`, stills[topic]);

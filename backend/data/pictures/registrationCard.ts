@@ -1,9 +1,11 @@
 import { type Brand, brandNames } from '../brand.ts';
 import { chassisNumbers } from '../chassisNumbers.ts';
-import { type CarLook, drawCar } from './car.ts';
+import { type Model, modelByChassisNumber } from '../models.ts';
+import { drawCar } from './car.ts';
+import { looks } from './vehicles.ts';
 
 /** To photograph when a vehicle is added: the card of one that nobody has registered yet. */
-export const drawCardFront = (brand: Brand, look: CarLook): string =>
+export const drawCardFront = (brand: Brand): string =>
   onCard(`
 <text x="48" y="76" font-size="34" font-weight="700">VEHICLE REGISTRATION CARD</text>
 <text x="48" y="108" font-size="19" fill="#52606b">Licensing Authority · Private vehicle</text>
@@ -13,12 +15,12 @@ ${entry(48, 262, 'Owner', 'Nino Beridze')}
 ${entry(48, 344, 'Expires', '19 Nov 2027')}
 ${entry(260, 344, 'Insurance until', '19 Dec 2027')}
 ${chassisNumber(brand, 456)}
-<svg x="500" y="130" width="320" height="180" viewBox="0 -62 600 337.5">${drawCar(look)}</svg>`);
+<svg x="500" y="130" width="320" height="180" viewBox="0 -62 600 337.5">${drawCar(lookOf(modelOnCard(brand)))}</svg>`);
 
 export const drawCardBack = (brand: Brand): string =>
   onCard(`
 ${entry(48, 84, 'Make', brandNames[brand])}
-${entry(300, 84, 'Model year', '2026')}
+${entry(300, 84, 'Model year', String(modelOnCard(brand).year))}
 ${entry(552, 84, 'Seats', '5')}
 ${entry(48, 166, 'Empty weight', '2 180 kg')}
 ${entry(300, 166, 'Gross weight', '2 890 kg')}
@@ -26,6 +28,9 @@ ${entry(552, 166, 'Engine no.', 'P3 204 771')}
 ${chassisNumber(brand, 290)}
 <g fill="#1d262d">${bars()}</g>
 <text x="48" y="500" font-size="17" fill="#52606b">This card belongs in the vehicle. If found, please hand it to any police station.</text>`);
+
+const modelOnCard = (brand: Brand): Model => modelByChassisNumber(brand, chassisNumbers(brand).accepted);
+const lookOf = ({ key }: Model) => looks[key as keyof typeof looks];
 
 const onCard = (content: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 856 540" width="1284" height="810" font-family="Arial, sans-serif" fill="#1d262d">
