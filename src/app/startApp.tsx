@@ -127,7 +127,7 @@ function startAfterLaunch(): void {
     void whenIdle().then(() => {
       document.querySelector('link[rel="icon"]')?.setAttribute('href', brandMarkUrl);
       // A tapped message may have started the app.
-      return startNotifications();
+      return whenReachable(startNotifications);
     });
     setTimeout(() => void whenIdle().then(prepareForLater), 3000);
   });
@@ -142,8 +142,15 @@ async function prepareForLater(): Promise<void> {
   fetchNextPages();
   void fetchHtmlCleaner();
   void prefetchLocales();
-  const { startReminders } = await import('#blocks/reminders/startReminders.ts');
-  startReminders();
+  await whenReachable(async () => {
+    const { startReminders } = await import('#blocks/reminders/startReminders.ts');
+    startReminders();
+  });
+}
+
+/** What starts without a connection gets its code with the next one. */
+async function whenReachable(start: () => Promise<void>): Promise<void> {
+  await start().catch(() => addEventListener('online', () => void whenReachable(start), { once: true }));
 }
 
 /** The one link that the app follows is an invitation to register. */

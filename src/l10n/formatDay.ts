@@ -1,9 +1,12 @@
-import { format } from 'date-fns';
+import { format, isValid, parseISO } from 'date-fns';
 import { calendarDay } from '#core/calendarDay.ts';
 import { currentTexts } from './texts.ts';
 
 /** A day that the backend names, such as "07 Mar 2027"; empty when there is none. */
-export function formatDay(text: string | null): string {
-  const day = calendarDay(text);
-  return day ? format(day, 'dd MMM yyyy', { locale: currentTexts().dates }) : '';
-}
+export const formatDay = (text: string | null): string => dayText(calendarDay(text));
+
+/** The same for a moment that it names: the day that it was here. */
+export const formatDayOfMoment = (text: string | null): string => dayText(parseISO(text ?? ''));
+
+const dayText = (date: Date | null): string =>
+  isValid(date) && date ? format(date, 'dd MMM yyyy', { locale: currentTexts().dates }) : '';

@@ -3,7 +3,7 @@ import type { UserVehicle } from '#data/models/vehicle.ts';
 import { appConfig } from '#frame/configuration.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { formatDay } from '#l10n/formatDay.ts';
+import { formatDayOfMoment } from '#l10n/formatDay.ts';
 import { text } from '#l10n/texts.ts';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -38,6 +38,6 @@ async function askClientCare({ vin, uploaded_at_details }: UserVehicle): Promise
   await launchEmailComposer({
     to: appConfig.clientCareEmail,
     subject: text('pendingCarEmailSubject', vin ?? ''),
-    body: text('pendingCarEmailBody', vin ?? '', formatDay(uploaded_at_details?.uploaded_at ?? null)),
+    body: text('pendingCarEmailBody', vin ?? '', formatDayOfMoment(uploaded_at_details?.uploaded_at ?? null)),
   });
 }

@@ -5,7 +5,7 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { AlertDetailsArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
-import { formatDay } from '#l10n/formatDay.ts';
+import { formatDayOfMoment } from '#l10n/formatDay.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
@@ -36,7 +36,7 @@ function AlertDetailsPage({ args: { entry, fromPush } }: { args: AlertDetailsArg
         <BidiText as="h2" className={css.title}>
           {data?.message_title ?? ''}
         </BidiText>
-        <p className={css.date}>{text('publicationDate', formatDay(created_at))}</p>
+        <p className={css.date}>{text('publicationDate', formatDayOfMoment(created_at))}</p>
         <DividerLine />
         <HtmlTextView html={data?.description ?? ''} />
       </RoundedBox>

@@ -1,6 +1,6 @@
 import { NotificationType } from '#data/models/enumerations.ts';
 import { type InboxNotification, notificationTypeOf } from '#data/models/notification.ts';
-import { formatDay } from '#l10n/formatDay.ts';
+import { formatDayOfMoment } from '#l10n/formatDay.ts';
 import type { TextKey } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { DefaultBadge } from '#ui/controls/badges/DefaultBadge.tsx';
@@ -48,7 +48,7 @@ export function NotificationEntryCard({ entry, onOpen }: NotificationEntryCardPr
       <div className={css.texts}>
         <div className={css.facts}>
           {kind && <DefaultBadge label={text(kind)} color="var(--error)" textColor="var(--on-dark)" />}
-          <time className={css.date}>{formatDay(created_at)}</time>
+          <time className={css.date}>{formatDayOfMoment(created_at)}</time>
           {!read && <UnreadDot />}
         </div>
         {leadsOn ? (

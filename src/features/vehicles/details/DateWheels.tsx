@@ -1,15 +1,17 @@
 import {
-  addMonths,
   clamp,
   differenceInCalendarMonths,
   eachDayOfInterval,
   eachMonthOfInterval,
   endOfMonth,
+  getDaysInMonth,
   isSameDay,
   max,
   min,
+  setDate,
   startOfMonth,
 } from 'date-fns';
+import { useRef } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Wheel } from '#ui/controls/fields/Wheel.tsx';
 import css from './DateWheels.module.css';
@@ -25,6 +27,8 @@ interface DateWheelsProps {
 export function DateWheels({ range, date, onChanged }: DateWheelsProps) {
   const { text, capital, formatDate } = useTexts();
   const months = eachMonthOfInterval(range);
+  // Turned past a shorter month, the wheels come back to it.
+  const chosenDay = useRef(date.getDate());
   const days = eachDayOfInterval({
     start: max([range.start, startOfMonth(date)]),
     end: min([range.end, endOfMonth(date)]),
@@ -35,15 +39,19 @@ export function DateWheels({ range, date, onChanged }: DateWheelsProps) {
         label={capital(text('day'))}
         options={days.map(day => formatDate(day, 'd'))}
         selected={days.findIndex(day => isSameDay(day, date))}
-        onSelected={index => onChanged(days[index] ?? date)}
+        onSelected={index => {
+          const chosen = days[index] ?? date;
+          chosenDay.current = chosen.getDate();
+          onChanged(chosen);
+        }}
       />
       <Wheel
         label={capital(text('months'))}
         options={months.map(month => formatDate(month, 'LLLL yyyy'))}
         selected={differenceInCalendarMonths(date, range.start)}
         onSelected={index => {
-          const moved = addMonths(date, index - differenceInCalendarMonths(date, range.start));
-          onChanged(clamp(moved, range));
+          const month = months[index] ?? date;
+          onChanged(clamp(setDate(month, Math.min(chosenDay.current, getDaysInMonth(month))), range));
         }}
       />
     </div>

@@ -10,6 +10,8 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { TwoPaneLayout } from '#ui/controls/layout/TwoPaneLayout.tsx';
+import { appLogoAsset } from '#ui/controls/pictures/appLogoAsset.ts';
+import { BrandPlaceholder } from '#ui/controls/pictures/BrandPlaceholder.tsx';
 import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
 import { useThrottledTap } from '#ui/controls/useThrottledTap.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -26,7 +28,7 @@ export default page('/myVehicles', { view: MyVehiclesPage });
 function MyVehiclesPage() {
   const { text } = useTexts();
   const { isCompactLayout } = useLayout();
-  const { selectedCar, requestType } = useHolder(get(MyVehiclesBloc));
+  const { selectedCar, carList, requestType } = useHolder(get(MyVehiclesBloc));
   const isInSight = useHolder(get(NavigationService), ({ tab }) => tab === 'myVehicles');
   useEffect(() => {
     if (isInSight) void get(UserDataCubit).catchUp();
@@ -42,7 +44,7 @@ function MyVehiclesPage() {
   const garage = selectedCar ? (
     <VehicleCarousel />
   ) : (
-    <VehicleHeroImage url={null} placeholder={false} className={css.emptyStudio} />
+    <VehicleHeroImage url={null} placeholder={<BrandPlaceholder logo={appLogoAsset()} />} className={css.emptyStudio} />
   );
   const cover = selectedCar && <VehicleCover vehicle={selectedCar} />;
   const videos = selectedCar && <VehicleVideos vehicle={selectedCar} />;
@@ -57,10 +59,11 @@ function MyVehiclesPage() {
       uncappedBody
       body={
         <TwoPaneLayout
+          subject={carList.length}
           first={
             <>
-              {isCompactLayout && banner}
               {garage}
+              {isCompactLayout && banner}
               {!isCompactLayout && cover}
             </>
           }

@@ -1,4 +1,5 @@
 import { BookingSummaryCard } from '#blocks/appointments/BookingSummaryCard.tsx';
+import { appointmentMoment } from '#blocks/reminders/reminders.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -14,13 +15,17 @@ import css from './UpcomingServices.module.css';
 /** The booked services of a vehicle that are still to come. */
 export function UpcomingServices({ vehicle }: { vehicle: UserVehicle }) {
   const { isCompactLayout } = useLayout();
-  const cards = (vehicle.services ?? []).map(appointment => (
-    <UpcomingServiceCard key={appointment.id} vehicle={vehicle} appointment={appointment} />
-  ));
+  const cards = (vehicle.services ?? [])
+    .toSorted(byMoment)
+    .map(appointment => <UpcomingServiceCard key={appointment.id} vehicle={vehicle} appointment={appointment} />);
   if (!cards.length) return null;
   const isStrip = isCompactLayout && cards.length > 1;
   return isStrip ? <CardStrip>{cards}</CardStrip> : <ItemList>{cards}</ItemList>;
 }
+
+/** The next one first; those without a day last. */
+const byMoment = (one: ServiceAppointment, other: ServiceAppointment): number =>
+  Number(appointmentMoment(one) ?? Infinity) - Number(appointmentMoment(other) ?? Infinity) || 0;
 
 interface UpcomingServiceCardProps {
   vehicle: UserVehicle;

@@ -1,5 +1,4 @@
 import { vehicleFromJson } from '#data/models/vehicle.ts';
-import { BlurredHeroImage } from '#ui/controls/pictures/BlurredHeroImage.tsx';
 import { ImageTitleCard } from '#ui/controls/pictures/ImageTitleCard.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { PhotoSideTile } from '#ui/controls/pictures/PhotoSideTile.tsx';
@@ -24,7 +23,6 @@ export const pictures = {
       <VehicleHeroImage url={vehicle} />
     </div>
   ),
-  BlurredHeroImage: <BlurredHeroImage imageUrl={vehicle} />,
   ImageTitleCard: <ImageTitleCard imageUrl={vehicle} title="ACCESSORIES" showVehicleBackground onTap={doNothing} />,
   VehiclePictureCard: (
     <>
