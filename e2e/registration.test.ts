@@ -130,6 +130,9 @@ test('a step can be reopened and changed, but none can be skipped', async ({ pag
   await expect(page.getByLabel('Email address')).toHaveValue(email);
   await expect(page.getByLabel('Confirm password')).toHaveValue(password);
   await next(page);
+  // Nobody loses all that by a slip of the finger.
+  await button(page, 'Close').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'No' }).click();
   await expect(page.getByLabel('City')).toHaveValue('Doha');
   await done(page);
   await expect(page.getByText('successfully registered')).toBeVisible();
