@@ -43,18 +43,18 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
     return cartIn(store, request, account, page);
   });
 
-  // Asked again, it answers the order that it has made: there is one for each payment.
+  // There is one order for each payment. Asked again, it answers that of the last one.
   app.post('/order_history', request => {
     const account = signedInAccount(store, request);
-    const paid = store.data.payments.filter(({ accountId, state }) => accountId === account.id && state === 'paid');
+    const own = store.data.payments.filter(({ accountId }) => accountId === account.id);
     const isRecorded = ({ id }: { id: string }) => account.orders.some(order => order.id === id);
-    const payment = paid.find(one => !isRecorded(one));
+    const payment = own.find(one => one.state === 'paid' && !isRecorded(one));
     if (payment) {
       const { accountId, state, ...purchase } = payment;
       const number = store.data.nextOrderNumber++;
       account.orders.unshift({ ...purchase, number, placedAt: Date.now(), isCancelled: false });
     }
-    const order = account.orders.find(({ id }) => id === (payment ?? paid.at(-1))?.id);
+    const order = account.orders.find(({ id }) => id === (payment ?? own.at(-1))?.id);
     if (!order) throw new Refusal(422, 'not_paid', 'There is no payment without an order.');
     return orderIn(store, request, account, order);
   });

@@ -5,7 +5,9 @@ import { featuredAppFromJson } from '#data/models/featuredApp.ts';
 import { newsItemFromJson } from '#data/models/news.ts';
 import { notificationFromJson } from '#data/models/notification.ts';
 import { photoOf } from '#data/models/photo.ts';
+import { cartFromJson, productFromJson, storeOrdersFromJson } from '#data/models/store.ts';
 import { vehicleFromJson } from '#data/models/vehicle.ts';
+import { CartCubit } from '#frame/cart/CartCubit.ts';
 import { get } from '#frame/locator.ts';
 import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
@@ -114,6 +116,10 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
     index: 0,
     onIndexChanged: () => undefined,
   }),
+  '/order_summary_page': someCart,
+  '/basket_list_page': someCart,
+  '/order_success_screen': newestOrder,
+  '/orderDetail': newestOrder,
   '/previewCameraImage': async () => ({ photo: await somePhoto() }),
   '/previewVideo': async () => ({ video: await drawFilm(1), isNew: true }),
   '/vehicleGalleryHome': ownVehicle,
@@ -134,6 +140,19 @@ function ownVehicle() {
 async function newestOffer() {
   const result = await get(ApiClient).ask({ method: 'GET', path: '/news_and_offers/701', read: newsItemFromJson });
   return result.ok ? result.value : newsItemFromJson({});
+}
+
+async function someCart() {
+  const cart = get(CartCubit);
+  const cap = productFromJson({ id: 20050, product_title: 'Cap' });
+  const result = cart.state.totalItems ? await cart.load() : await cart.add(cap, 'collection', 2);
+  return result.ok ? result.value : cartFromJson({});
+}
+
+async function newestOrder() {
+  const orders = await get(ApiClient).ask({ method: 'GET', path: '/order_histories', read: storeOrdersFromJson });
+  if (!orders.ok || !orders.value[0]) throw new Error('This user has ordered nothing.');
+  return orders.value[0];
 }
 
 function contentPage() {

@@ -146,6 +146,10 @@ async function prepareForLater(): Promise<void> {
     const { startReminders } = await import('#blocks/reminders/startReminders.ts');
     startReminders();
   });
+  await whenReachable(async () => {
+    const { startRecordingOrders } = await import('#features/store/checkout/startRecordingOrders.ts');
+    startRecordingOrders();
+  });
 }
 
 /** What starts without a connection gets its code with the next one. */

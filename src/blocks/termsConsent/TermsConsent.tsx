@@ -3,6 +3,7 @@ import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { LegalType } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { TextKey } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { TermsConsentText } from '#ui/controls/forms/TermsConsentText.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -11,20 +12,24 @@ import type { TermsConsentCubit } from './TermsConsentCubit.ts';
 interface TermsConsentProps {
   /** A holder of the page, which shows while it `isLoading` and has it `check` before the request is sent. */
   consent: TermsConsentCubit;
+  /** It is about the goods that somebody buys, in place of the terms of the app. */
+  isReturnPolicy?: boolean;
   /** Called when the user asks for a text. */
   onLink?: (type: LegalType) => void;
 }
 
 /** Where the user agrees to the terms of a request and opens their texts. */
-export function TermsConsent({ consent, onLink }: TermsConsentProps) {
+export function TermsConsent({ consent, isReturnPolicy, onLink }: TermsConsentProps) {
   const { text } = useTexts();
   const { isAccepted, error } = useHolder(consent);
   const isStillHere = useRef<() => boolean>(() => true);
   useHolderListener(consent, ({ opened, message }) => {
     if (message) showToastMessage(message);
     if (!opened || !isStillHere.current()) return;
-    const title = text(opened.type === LegalType.privacy ? 'privacyPolicy' : 'termsConditionsTitle');
-    void get(NavigationService).pushRoute('/legalContent', { content: opened.content, title });
+    void get(NavigationService).pushRoute('/legalContent', {
+      content: opened.content,
+      title: text(titles[opened.type]),
+    });
   });
   const open = (type: LegalType) => {
     onLink?.(type);
@@ -35,8 +40,17 @@ export function TermsConsent({ consent, onLink }: TermsConsentProps) {
     <TermsConsentText
       isAccepted={isAccepted}
       onAcceptedChanged={consent.setAccepted}
-      onLink={open}
+      onLink={type => open(isReturnPolicy ? LegalType.returnPolicy : type)}
+      termsLink={isReturnPolicy ? text('returnPolicy') : undefined}
+      termsOnly={isReturnPolicy}
       errorText={error && text(error)}
     />
   );
 }
+
+const titles: Readonly<Record<LegalType, TextKey>> = {
+  [LegalType.privacy]: 'privacyPolicy',
+  [LegalType.protection]: 'privacyPolicy',
+  [LegalType.returnPolicy]: 'returnPolicy',
+  [LegalType.terms]: 'termsConditionsTitle',
+};

@@ -17,10 +17,15 @@ export interface TermsConsentState {
 export class TermsConsentCubit extends Cubit<TermsConsentState> {
   protected override readonly oneShot = { opened: null, message: null };
   readonly #legal: LegalContentRepository;
+  readonly #refusal: TextKey;
 
-  constructor(legal: LegalContentRepository, { isAccepted = true } = {}) {
+  constructor(
+    legal: LegalContentRepository,
+    { isAccepted = true, refusal = 'acceptTermsValidationMessage' as TextKey } = {},
+  ) {
     super({ isAccepted, error: null, isLoading: false, opened: null, message: null });
     this.#legal = legal;
+    this.#refusal = refusal;
   }
 
   setAccepted = (isAccepted: boolean): void =>
@@ -29,7 +34,7 @@ export class TermsConsentCubit extends Cubit<TermsConsentState> {
   /** Answers whether the request may be sent, and says what is missing if not. */
   check = (): boolean => {
     const { isAccepted } = this.state;
-    this.emit(this.copy({ error: isAccepted ? null : 'acceptTermsValidationMessage' }));
+    this.emit(this.copy({ error: isAccepted ? null : this.#refusal }));
     return isAccepted;
   };
 

@@ -203,6 +203,9 @@ export const locatorTabLabels = {
 export const PlaceType = { gasStation: 'gas_station', evStation: 'ev_station' } as const;
 export type PlaceType = ValueOf<typeof PlaceType>;
 
+export const DeliveryMethodMode = named('delivery', 'pickup');
+export type DeliveryMethodMode = ValueOf<typeof DeliveryMethodMode>;
+
 /** Which showrooms a request form allows: those of the offer, or those to which requests can be sent. */
 export const ShowRoomsFilterType = named('allShowRooms', 'claimOffer', 'filterWithCxpId');
 export type ShowRoomsFilterType = ValueOf<typeof ShowRoomsFilterType>;

@@ -5,6 +5,7 @@ import {
   productsFromJson,
   productsPageFromJson,
   storeCategoriesFromJson,
+  storeOrderFromJson,
   storeOrdersFromJson,
 } from '#data/models/store.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
@@ -56,6 +57,10 @@ export class StoreRepository {
         ignoreReply,
       ),
     );
+
+  /** Makes the order of what was paid. Asked again, it answers the same one. */
+  recordOrder = (country_id: number) =>
+    this.#api.ask(withQuery('POST', '/order_history', { country_id }, storeOrderFromJson));
 
   /** The country is told by its three letters, if it is known. */
   loadOrders = (country: string) =>

@@ -4,7 +4,7 @@ import type { Cart, CartLineItem, StoreProduct } from '#data/models/store.ts';
 import type { CartInfo } from '#data/models/user.ts';
 import { mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
-import type { CartRepository } from './CartRepository.ts';
+import type { CartRepository, CheckoutRequest } from './CartRepository.ts';
 
 export interface CartState {
   /** Null until the backend has been asked for it. */
@@ -31,6 +31,9 @@ export class CartCubit extends Cubit<CartState> {
 
   /** As the checkout starts from it. */
   review = () => this.#takeOver(this.#repository.reviewCart());
+
+  /** The answer tells what the order costs and, if it is to be paid now, where. */
+  checkOut = (request: CheckoutRequest) => this.#takeOver(this.#repository.checkOut(request));
 
   add(product: StoreProduct, type: ProductType, quantity: number): Promise<ApiResult<Cart>> {
     const { totalItems } = this.state;

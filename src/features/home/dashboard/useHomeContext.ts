@@ -7,16 +7,21 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { keepBasketCountry } from './keepBasketCountry.ts';
 
-/** Lets the home follow the user's vehicle and country, and tells him when he has left the countries that are served. */
+/** Lets home and basket follow the user's vehicle and country, and tells him when he has left those that are served. */
 export function useHomeContext(): void {
   useHolderListener(get(UserDataCubit), followContext);
   useHolderListener(get(LocationDataCubit), () => {
     followContext();
     void offerCountriesWhenOutside();
+    void keepBasketCountry();
   });
   // It may have been found out while the app started.
-  useEffect(() => void offerCountriesWhenOutside(), []);
+  useEffect(() => {
+    void offerCountriesWhenOutside();
+    void keepBasketCountry();
+  }, []);
 }
 
 function followContext(): void {

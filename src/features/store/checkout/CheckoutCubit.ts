@@ -1,0 +1,167 @@
+import { addressFault, isAddressComplete } from '#blocks/addresses/addressTexts.ts';
+import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { Cubit } from '#core/Cubit.ts';
+import type { UserAddress } from '#data/models/address.ts';
+import type { BranchModel } from '#data/models/branch.ts';
+import { DeliveryMethodMode } from '#data/models/enumerations.ts';
+import type { Cart, StoreOrder } from '#data/models/store.ts';
+import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { CartCubit } from '#frame/cart/CartCubit.ts';
+import type { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { PaymentStatus } from '#frame/navigation/routeArgs.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { type TextKey, text } from '#l10n/texts.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
+import type { OrderRecorder } from './OrderRecorder.ts';
+
+export interface CheckoutState {
+  /** As the backend last answered it, which knows what the chosen delivery costs. */
+  readonly cart: Cart;
+  readonly billingAddress: UserAddress | null;
+  readonly deliveryMethod: DeliveryMethodMode;
+  readonly deliveryAddress: UserAddress | null;
+  /** Where the order is picked up. */
+  readonly showroom: BranchModel | null;
+  readonly isLoading: boolean;
+}
+
+type Choice = Partial<Pick<CheckoutState, 'billingAddress' | 'deliveryMethod' | 'deliveryAddress' | 'showroom'>>;
+type Phone = Record<'phone_code' | 'phone_number', string>;
+
+interface Collaborators {
+  cart: CartCubit;
+  otp: OtpRepository;
+  recorder: OrderRecorder;
+  analytics: AnalyticsService;
+  navigation: NavigationService;
+  /** Has the user type the code that was sent to him, and answers whether it was right. */
+  confirmPhone: (phone: Phone, remainingTime: number) => Promise<boolean>;
+  /** Shows the page of the payment site. */
+  openPayment: (url: string) => Promise<PaymentStatus | undefined>;
+}
+
+/** Leads from a basket to its order. */
+export class CheckoutCubit extends Cubit<CheckoutState> {
+  readonly #with: Collaborators;
+
+  constructor(collaborators: Collaborators, cart: Cart) {
+    const address = cart.addresses?.find(address => address.default) ?? null;
+    super({
+      cart,
+      billingAddress: address,
+      deliveryMethod: cart.showroom ? DeliveryMethodMode.pickup : DeliveryMethodMode.delivery,
+      deliveryAddress: address,
+      showroom: cart.showroom,
+      isLoading: false,
+    });
+    this.#with = collaborators;
+  }
+
+  /** The backend looks whether the order can be carried out like this, and what it costs then. */
+  choose = async (choice: Choice): Promise<void> => {
+    this.emit(this.copy(choice));
+    if (!this.#target) return;
+    if (this.state.billingAddress) await this.#checkOut({ isCheck: true });
+    else if (choice.deliveryAddress) showToastMessage(text('validBillingAddressError'));
+  };
+
+  /** Answers whether all that the order needs is there, and says what is missing. */
+  check = (): boolean => {
+    const fault = this.#fault;
+    if (fault) showToastMessage(text(fault));
+    return !fault;
+  };
+
+  /** Has the user pay, unless he has done so already, and leads him to his order. */
+  placeOrder = async (): Promise<void> => {
+    const countryId = this.state.cart.additional_information?.country_id;
+    if (this.state.isLoading) return;
+    if (!countryId) return showToastMessage(text('somethingWentWrong'));
+    const isStillHere = this.#with.navigation.watchPlace();
+    const earlier = await this.#during(this.#with.recorder.settle());
+    if (!earlier.ok) return;
+    const order = earlier.value ?? ((await this.#isDeliverable()) && (await this.#pay(countryId, isStillHere)));
+    if (!order) return;
+    if (isStillHere()) void this.#with.navigation.pushRoute('/order_success_screen', order);
+    else showToastMessage(text('orderPlacementDescription'));
+  };
+
+  /** A phone number that is yet to be confirmed is none. */
+  get #fault(): TextKey | null {
+    const { billingAddress, deliveryMethod, deliveryAddress, showroom } = this.state;
+    if (!billingAddress || !isAddressComplete(billingAddress)) return 'validBillingAddressError';
+    if (deliveryMethod === DeliveryMethodMode.pickup) return showroom ? null : 'emptyAddressSelectionMessage';
+    const fault = addressFault(deliveryAddress);
+    return fault === 'verifyPhoneErrorMessage' ? null : fault;
+  }
+
+  /** The carrier must be able to call: a number that nobody has confirmed yet is confirmed first. */
+  async #isDeliverable(): Promise<boolean> {
+    const { deliveryMethod, deliveryAddress } = this.state;
+    if (deliveryMethod === DeliveryMethodMode.pickup || !deliveryAddress || deliveryAddress.verified) return true;
+    const phone = { phone_code: deliveryAddress.phone_code ?? '', phone_number: deliveryAddress.phone_number ?? '' };
+    const sent = await this.#during(this.#with.otp.sendOtp('addressPhone', phone));
+    if (!sent.ok) return false;
+    const { remaining_time: remainingTime } = sent.value;
+    // Without one, the number has been confirmed elsewhere.
+    return !remainingTime || this.#with.confirmPhone(phone, remainingTime);
+  }
+
+  async #pay(countryId: number, isStillHere: () => boolean): Promise<StoreOrder | null> {
+    const { recorder, analytics, openPayment } = this.#with;
+    const sent = await this.#checkOut({ isCheck: false });
+    if (!sent.ok || !isStillHere()) return null;
+    const { redirect_url: url, cart_id } = sent.value.additional_information ?? {};
+    if (!url) {
+      showToastMessage(text('somethingWentWrong'));
+      return null;
+    }
+    const payment = openPayment(url);
+    const recorded = await this.#during(recorder.follow(countryId, payment));
+    if (!recorded.ok) return null;
+    if (!recorded.value && (await payment) === 'failure') {
+      analytics.executeEvent('cartPaymentCancel', { cart_id: cart_id ?? '' });
+      showToastMessage(text('errorPaymentMessage'));
+    }
+    return recorded.value;
+  }
+
+  async #checkOut({ isCheck }: { isCheck: boolean }): Promise<ApiResult<Cart>> {
+    const { cart } = this.#with;
+    const request = {
+      billing_address_id: this.state.billingAddress?.id ?? -1,
+      delivery_address_id: null,
+      showroom_cxp_id: null,
+      ...this.#target,
+      check_stock_availability: isCheck,
+    };
+    const result = await this.#during(cart.checkOut(request));
+    // An address may be gone.
+    const now = result.ok ? result : await this.#during(cart.review(), { isQuiet: true });
+    if (now.ok) this.#follow(now.value);
+    return result;
+  }
+
+  /** To where the goods go; null while that is open. */
+  get #target() {
+    const { deliveryMethod, deliveryAddress, showroom } = this.state;
+    if (deliveryMethod === DeliveryMethodMode.pickup) return showroom && { showroom_cxp_id: showroom.cxp_id };
+    return deliveryAddress && { delivery_address_id: deliveryAddress.id };
+  }
+
+  /** The chosen addresses follow their changes, and are no longer chosen once they are deleted. */
+  #follow(cart: Cart): void {
+    const { billingAddress, deliveryAddress } = this.state;
+    const now = (chosen: UserAddress | null) =>
+      cart.addresses ? (cart.addresses.find(({ id }) => id === chosen?.id) ?? null) : chosen;
+    this.emit(this.copy({ cart, billingAddress: now(billingAddress), deliveryAddress: now(deliveryAddress) }));
+  }
+
+  async #during<Value>(request: Promise<ApiResult<Value>>, { isQuiet = false } = {}): Promise<ApiResult<Value>> {
+    this.emit(this.copy({ isLoading: true }));
+    const result = await request;
+    this.emit(this.copy({ isLoading: false }));
+    if (!result.ok && !isQuiet) showToastMessage(result.failure.message);
+    return result;
+  }
+}

@@ -1,0 +1,49 @@
+import { storeAmountText } from '#blocks/basket/prices.ts';
+import type { StoreOrder } from '#data/models/store.ts';
+import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
+import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
+import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { PhotoThumbnailStrip } from '#ui/controls/pictures/PhotoThumbnailStrip.tsx';
+import css from './OrderCard.module.css';
+import { OrderStatusChip } from './OrderStatusChip.tsx';
+import { TrackOrderRow } from './TrackOrderRow.tsx';
+import { useOrderTexts } from './useOrderTexts.ts';
+
+interface OrderCardProps {
+  order: StoreOrder;
+  /** Makes it one of a list, which also tells when it was placed and how far it is. */
+  onTap?: () => void;
+}
+
+export function OrderCard({ order, onTap }: OrderCardProps) {
+  const { number, numberAndDay } = useOrderTexts(order);
+  const pictures = order.order_items.flatMap(({ image }) => image || []);
+  const total = <bdi className={css.total}>{storeAmountText(order.final_total ?? 0, 2, order.currency).trim()}</bdi>;
+  return (
+    <RoundedBox padded className={css.card}>
+      {onTap ? (
+        <>
+          <div className={css.row}>
+            <OrderStatusChip order={order} />
+            {total}
+          </div>
+          <PlainButton className={css.open} onTap={onTap}>
+            {numberAndDay}
+          </PlainButton>
+        </>
+      ) : (
+        <div className={css.row}>
+          {number}
+          {total}
+        </div>
+      )}
+      {pictures.length > 0 && <PhotoThumbnailStrip photos={pictures} />}
+      {order.tracking_link && (
+        <div className={css.track}>
+          <DividerLine />
+          <TrackOrderRow link={order.tracking_link} />
+        </div>
+      )}
+    </RoundedBox>
+  );
+}
