@@ -97,6 +97,9 @@ test('one payment makes one order, and what was sold is out of stock', async () 
   expect((await call('POST', '/order_history', { country_id: 1 })).body.id).toBe(placed.id);
   expect(await call('POST', '/add_to_cart', order)).toMatchObject({ status: 422 });
   await call('POST', '/clear_cart');
+  await cart('POST', '/carts/add_item', { type: 'Accessory', product_id: rubberMats, quantity: 1 });
+  await cart('POST', '/add_to_cart', order);
+  expect(await call('POST', '/order_history', { country_id: 1 })).toMatchObject({ body: { code: 'not_paid' } });
 
   const { body } = await call('GET', `/buy_accessories/${roofBox}`);
   expect(productFromJson(body)).toMatchObject({ quantity: 0, availability: 'Out of stock' });

@@ -321,6 +321,17 @@ export const spokenTexts = {
     ku: 'هیچ وەڵامێک نەهات، بۆیە لەوانەیە داواکارییەکەت پێشتر گەیشتبێت. ئەگەر دووبارە بینێریت، لەوانەیە دوو جار پێمان بگات.',
     ru: 'Ответ не пришёл, поэтому ваш запрос, возможно, уже получен. Если отправить его снова, он может прийти дважды.',
   },
+  paidWithoutOrder: {
+    en: 'Your payment has been received. Your order will be placed as soon as possible; there is no need to pay again.',
+    ar: 'تم استلام دفعتك. سيتم تقديم طلبك في أقرب وقت ممكن، ولا حاجة إلى الدفع مرة أخرى.',
+    az: 'Ödənişiniz qəbul edildi. Sifarişiniz tezliklə rəsmiləşdiriləcək, yenidən ödəməyə ehtiyac yoxdur.',
+    fr: 'Votre paiement a été reçu. Votre commande sera passée dès que possible ; inutile de payer à nouveau.',
+    hy: 'Ձեր վճարումն ստացվել է։ Ձեր պատվերը կձևակերպվի հնարավորինս շուտ, կրկին վճարել պետք չէ։',
+    ka: 'თქვენი გადახდა მიღებულია. შეკვეთა უახლოეს დროში გაფორმდება, ხელახლა გადახდა საჭირო არ არის.',
+    kk: 'Төлеміңіз қабылданды. Тапсырысыңыз жақын арада рәсімделеді, қайта төлеудің қажеті жоқ.',
+    ku: 'پارەدانەکەت گەیشت. داواکارییەکەت بە زووترین کات تۆمار دەکرێت، پێویست ناکات دووبارە پارە بدەیت.',
+    ru: 'Ваш платёж получен. Заказ будет оформлен в ближайшее время, платить ещё раз не нужно.',
+  },
 } as const satisfies Record<string, Record<LocaleCode, string>>;
 
 export type SpokenKey = keyof typeof spokenTexts;

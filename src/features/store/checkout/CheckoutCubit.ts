@@ -108,22 +108,29 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
   }
 
   async #pay(countryId: number, isStillHere: () => boolean): Promise<StoreOrder | null> {
-    const { recorder, analytics, openPayment } = this.#with;
     const sent = await this.#checkOut({ isCheck: false });
-    if (!sent.ok || !isStillHere()) return null;
+    if (!isStillHere()) return null;
+    if (!sent.ok) {
+      const isPaidElsewhere = sent.failure.kind === 'server' && sent.failure.code === 'already_paid';
+      return isPaidElsewhere ? this.#record(countryId, Promise.resolve('success')) : null;
+    }
     const { redirect_url: url, cart_id } = sent.value.additional_information ?? {};
     if (!url) {
       showToastMessage(text('somethingWentWrong'));
       return null;
     }
-    const payment = openPayment(url);
-    const recorded = await this.#during(recorder.follow(countryId, payment));
-    if (!recorded.ok) return null;
-    if (!recorded.value && (await payment) === 'failure') {
-      analytics.executeEvent('cartPaymentCancel', { cart_id: cart_id ?? '' });
+    const payment = this.#with.openPayment(url);
+    const order = await this.#record(countryId, payment);
+    if (!order && (await payment) === 'failure') {
+      this.#with.analytics.executeEvent('cartPaymentCancel', { cart_id: cart_id ?? '' });
       showToastMessage(text('errorPaymentMessage'));
     }
-    return recorded.value;
+    return order;
+  }
+
+  async #record(countryId: number, payment: Promise<PaymentStatus | undefined>): Promise<StoreOrder | null> {
+    const recorded = await this.#during(this.#with.recorder.follow(countryId, payment));
+    return recorded.ok ? recorded.value : null;
   }
 
   async #checkOut({ isCheck }: { isCheck: boolean }): Promise<ApiResult<Cart>> {

@@ -1,5 +1,5 @@
 import { saleOfCart } from '#blocks/basket/commerceItems.ts';
-import { type Result, success } from '#core/Result.ts';
+import { failure, type Result, success } from '#core/Result.ts';
 import type { Cart, StoreOrder } from '#data/models/store.ts';
 import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -8,6 +8,8 @@ import type { PaymentStatus } from '#frame/navigation/routeArgs.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { spokenTexts } from '#l10n/spokenTexts.ts';
+import { currentTexts } from '#l10n/texts.ts';
 
 /** One that the user has been led to, until its order is made. */
 interface SentPayment {
@@ -69,10 +71,10 @@ export class OrderRecorder {
     if (!payment) return success(null);
     const result = await store.recordOrder(payment.countryId);
     if (!result.ok) {
-      if (!isRefusal(result.failure)) return result;
       // One that was broken off may still go through, or reach the backend late.
-      if (Date.now() - payment.sentAt > day) void preferences.remove(place);
-      return payment.isPaid ? result : success(null);
+      if (isRefusal(result.failure) && Date.now() - payment.sentAt > day) void preferences.remove(place);
+      if (payment.isPaid) return failure(paidWithoutOrder(result.failure));
+      return isRefusal(result.failure) ? success(null) : result;
     }
     const bought = cart.state.cart;
     if ((await cart.clear()).ok) {
@@ -94,6 +96,12 @@ const read = (place: string): SentPayment | null => JSON.parse(preferences.text(
 
 /** The backend has looked and says why not, which a lost connection or an expired session doesn't. */
 const isRefusal = (failure: ApiFailure): boolean => failure.kind !== 'unexpected' && failure.code !== null;
+
+/** After a sign-out there is nobody to tell. */
+const paidWithoutOrder = (reason: ApiFailure): ApiFailure => ({
+  ...reason,
+  message: reason.message && spokenTexts.paidWithoutOrder[currentTexts().locale],
+});
 
 const purchaseOf = (order: StoreOrder, cart: Cart | null) => ({
   affiliation: order.payment_method ?? '',

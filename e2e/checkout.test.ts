@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { enterNewestCode, expect, signIn, testWithEveryPage as test } from './app.ts';
+import { faultsOf } from './faults.ts';
+
+const shown = (page: Page, path: string) => page.locator(`[data-path="${path}"]`);
+const summary = (page: Page) => shown(page, '/order_summary_page');
+const orders = (page: Page) => shown(page, '/home/orderHistory').getByRole('button', { name: /^Order ID/ });
+const basketBadge = (page: Page) => shown(page, '/home').getByRole('button', { name: /^Basket/ });
+
+test.beforeEach(async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(shown(page, '/home')).toBeVisible();
+  await page.evaluate(() => window.everyPage.open('/productDetails', { id: 20050, type: 'collection', listName: '' }));
+  await page.getByRole('button', { name: 'Add to Basket' }).click();
+  await page
+    .getByRole('button', { name: /^Basket/ })
+    .last()
+    .click();
+  await page.getByRole('button', { name: 'Proceed' }).click();
+  await summary(page)
+    .getByRole('checkbox', { name: /Return Policy/ })
+    .press('Space');
+});
+
+async function pay(page: Page, card: string): Promise<void> {
+  const site = page.frameLocator('iframe');
+  await site.getByLabel('Card number').fill(card);
+  await site.getByRole('button', { name: 'Pay' }).click();
+}
+
+test('from the basket over delivery, code and payment to the order and its parcel', async ({ page, backend }) => {
+  await summary(page).getByRole('button', { name: 'Return Policy' }).click();
+  await shown(page, '/legalContent').getByRole('button', { name: 'Close' }).click();
+  // The parcel goes to an address whose phone nobody has confirmed yet.
+  await summary(page).getByRole('button', { name: 'Change' }).last().click();
+  await page.getByRole('button', { name: 'Layla Haddad' }).last().click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(summary(page).getByText('Shipping Fee')).toBeVisible();
+  expect(await faultsOf(page)).toEqual([]);
+  await summary(page).getByRole('button', { name: 'Next' }).click();
+
+  await enterNewestCode(page, backend, '45550188');
+  await pay(page, '4242 4242 4242 4242');
+  await expect(shown(page, '/order_success_screen')).toContainText('your order has been placed');
+  expect(await faultsOf(page)).toEqual([]);
+  await page.getByRole('button', { name: 'Back to home' }).click();
+  await expect(basketBadge(page)).toHaveText('Basket');
+
+  await backend.post('facts', { order_step_seconds: 0.001 });
+  await page.getByRole('button', { name: 'Order History' }).click();
+  await expect(orders(page)).toHaveCount(4);
+  await orders(page).first().click();
+  const details = shown(page, '/orderDetail');
+  await expect(details.getByRole('button', { name: /Cap/ })).toBeVisible();
+  expect(await faultsOf(page)).toEqual([]);
+  await details.getByRole('button', { name: 'Track your order' }).click();
+  await expect(page.frameLocator('iframe').getByRole('heading').first()).toContainText('TR');
+});
+
+test('a refused payment leaves the basket whole; one without an order gets it after a restart', async ({
+  page,
+  backend,
+}) => {
+  const next = summary(page).getByRole('button', { name: 'Next' });
+  await next.click();
+  await pay(page, '4000 0000 0000 0002');
+  await expect(page.getByRole('status')).toContainText('Please check your payment');
+
+  // Nothing gets through any more once it is paid.
+  await next.click();
+  await page.route('**/api/order_history?*', route => route.abort());
+  await pay(page, '4242 4242 4242 4242');
+  await expect(page.getByRole('status')).toContainText('no need to pay again');
+  await next.click();
+  await expect(page.getByRole('status')).toContainText('no need to pay again');
+
+  await page.unroute('**/api/order_history?*');
+  await page.goto('');
+  await expect(page.getByRole('status')).toContainText('your order has been placed');
+  await expect(basketBadge(page)).toHaveText('Basket');
+  expect(await backend.calls(/POST \/add_to_cart$/)).toHaveLength(2);
+  await page.getByRole('button', { name: 'Order History' }).click();
+  await expect(orders(page)).toHaveCount(4);
+});

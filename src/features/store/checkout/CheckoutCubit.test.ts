@@ -1,0 +1,137 @@
+import { expect, test, vi } from 'vitest';
+import { failure, success } from '#core/Result.ts';
+import { cartFromJson, storeOrderFromJson } from '#data/models/store.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { text } from '#l10n/texts.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
+import { CheckoutCubit } from './CheckoutCubit.ts';
+
+const person = { first_name: 'Layla', last_name: 'Haddad', phone_code: '971', phone_number: '501230001' };
+const place = { ...person, house_number: '12', street: 'Al Wasl Road' };
+const home = { ...place, id: 1, default: true };
+const unconfirmed = { ...place, id: 2, verified: false };
+const incomplete = { ...person, id: 3, verified: false };
+const showroom = { id: 101, cxp_id: 'C101' };
+
+const basket = (changes: object = {}, summary: object = {}) =>
+  cartFromJson({
+    addresses: [home, unconfirmed, incomplete],
+    additional_information: { country_id: 1, redirect_url: '/pay', ...summary },
+    ...changes,
+  });
+const [, other, vague] = basket().addresses ?? [];
+const order = storeOrderFromJson({ id: 260101, order_items: [] });
+const refused = failure({ kind: 'server', message: 'Gone', code: 'unknown_address' } as const);
+
+function checkout(cart = basket(), answer = success(cart) as unknown) {
+  const navigation = new NavigationService();
+  navigation.goToRoute('/order_summary_page', cart);
+  const mocks = {
+    checkOut: vi.fn(async () => answer),
+    review: vi.fn(async () => success(cart) as unknown),
+    sendOtp: vi.fn(async () => success({ remaining_time: 60 })),
+    settle: vi.fn(async () => success(null) as unknown),
+    follow: vi.fn(async () => success(order) as unknown),
+    executeEvent: vi.fn(),
+    confirmPhone: vi.fn(async () => true),
+    openPayment: vi.fn(async () => 'success' as const),
+  };
+  const cubit = new CheckoutCubit(
+    {
+      cart: mocks as never,
+      otp: mocks as never,
+      recorder: mocks as never,
+      analytics: mocks as never,
+      navigation,
+      confirmPhone: mocks.confirmPhone,
+      openPayment: mocks.openPayment as never,
+    },
+    cart,
+  );
+  messageStrip.hide();
+  return { cubit, navigation, ...mocks };
+}
+
+test('a basket with a showroom is picked up there, another goes to the default address', () => {
+  expect(checkout().cubit.state).toMatchObject({ deliveryMethod: 'delivery', deliveryAddress: { id: 1 } });
+  expect(checkout(basket({ showroom })).cubit.state).toMatchObject({ deliveryMethod: 'pickup', showroom });
+});
+
+test.each([
+  ['nobody who pays', { billingAddress: null }, 'validBillingAddressError'],
+  ['half an address of who pays', { billingAddress: vague }, 'validBillingAddressError'],
+  ['nowhere to go', { deliveryAddress: null }, 'emptyAddressSelectionMessage'],
+  ['half an address', { deliveryAddress: vague }, 'errorMessageAddress'],
+  ['a phone to be confirmed', { deliveryAddress: other }, null],
+  ['no showroom', { deliveryMethod: 'pickup' }, 'emptyAddressSelectionMessage'],
+  ['half an address that is not used', { deliveryMethod: 'pickup', deliveryAddress: vague, showroom }, null],
+] as const)('an order with %s is placed only if nothing is missing', async (_, choice, fault) => {
+  const { cubit } = checkout();
+  await cubit.choose(choice as never);
+  messageStrip.hide();
+  expect([cubit.check(), messageStrip.state]).toEqual([!fault, fault && text(fault)]);
+});
+
+test('an order is paid and confirmed; what is picked up needs no address', async () => {
+  const { cubit, navigation, checkOut } = checkout();
+  await cubit.choose({ deliveryMethod: 'pickup', showroom: showroom as never });
+  await Promise.all([cubit.placeOrder(), cubit.placeOrder()]);
+  const request = { billing_address_id: 1, delivery_address_id: null, showroom_cxp_id: 'C101' };
+  expect(checkOut.mock.calls).toEqual([
+    [{ ...request, check_stock_availability: true }],
+    [{ ...request, check_stock_availability: false }],
+  ]);
+  expect(navigation.currentPage?.path).toBe('/order_success_screen');
+});
+
+test.each([
+  ['typed', 60, true, 1],
+  ['not typed', 60, false, 0],
+  ['not needed any more', 0, false, 1],
+])('a phone that is not confirmed asks for a code: %s', async (_, remaining_time, isTyped, payments) => {
+  const { cubit, sendOtp, confirmPhone, openPayment } = checkout();
+  await cubit.choose({ deliveryAddress: other });
+  sendOtp.mockResolvedValue(success({ remaining_time }));
+  confirmPhone.mockResolvedValue(isTyped);
+  await cubit.placeOrder();
+  expect(openPayment).toHaveBeenCalledTimes(payments);
+});
+
+test('what was paid before is not paid again', async () => {
+  const { cubit, settle, openPayment, navigation } = checkout();
+  settle.mockResolvedValueOnce(failure({ kind: 'unexpected', message: 'Later' }));
+  await cubit.placeOrder();
+  expect([messageStrip.state, navigation.currentPage?.path]).toEqual(['Later', '/order_summary_page']);
+  settle.mockResolvedValueOnce(success(order));
+  await cubit.placeOrder();
+  expect(navigation.currentPage?.path).toBe('/order_success_screen');
+  expect(openPayment).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['no country', basket({}, { country_id: null })],
+  ['no payment page', basket({}, { redirect_url: null })],
+])('with %s there is a message, and nothing to pay', async (_, cart) => {
+  const { cubit, openPayment } = checkout(cart);
+  await cubit.placeOrder();
+  expect([messageStrip.state, openPayment.mock.calls]).toEqual([text('somethingWentWrong'), []]);
+});
+
+test('a refused payment leaves the user where he was', async () => {
+  const { cubit, follow, openPayment, executeEvent, navigation } = checkout();
+  follow.mockResolvedValue(success(null));
+  openPayment.mockResolvedValue('failure' as never);
+  await cubit.placeOrder();
+  expect([messageStrip.state, navigation.currentPage?.path]).toEqual([
+    text('errorPaymentMessage'),
+    '/order_summary_page',
+  ]);
+  expect(executeEvent).toHaveBeenCalledWith('cartPaymentCancel', { cart_id: '' });
+});
+
+test('an address that was deleted is no longer chosen', async () => {
+  const { cubit, review } = checkout(basket(), refused);
+  review.mockResolvedValue(success(basket({ addresses: [unconfirmed] })));
+  await cubit.choose({ deliveryAddress: other });
+  expect(cubit.state).toMatchObject({ billingAddress: null, deliveryAddress: { id: 2 } });
+});
