@@ -11,9 +11,9 @@ test('no frame is blank while the app starts, opens a page and closes it', async
     await expect(page.locator('[data-path="/prelogin"][data-phase="standing"]')).toBeVisible();
   });
   const shades = await shadesOf(start, browser);
-  const firstPicture = shades.findIndex(isPicture);
+  const firstPicture = shades.findIndex(frame => !isBlank(frame));
   expect(shades.slice(0, firstPicture).filter(({ lightest }) => lightest > 20)).toEqual([]);
-  expect(shades.slice(firstPicture).every(isPicture)).toBe(true);
+  expect(shades.slice(firstPicture).filter(isBlank)).toEqual([]);
 
   const thereAndBack = await film(page, async () => {
     await page.getByRole('button', { name: 'Login' }).click();
@@ -21,7 +21,7 @@ test('no frame is blank while the app starts, opens a page and closes it', async
     await page.getByRole('button', { name: 'Back' }).click();
     await expect(page.locator('[data-path="/login"]')).toHaveCount(0);
   });
-  expect((await shadesOf(thereAndBack, browser)).every(isPicture)).toBe(true);
+  expect((await shadesOf(thereAndBack, browser)).filter(isBlank)).toEqual([]);
 });
 
 test('the second of two quick taps does not reach the page that has just appeared', async ({ page }) => {
@@ -51,7 +51,7 @@ testWithEveryPage(
   },
 );
 
-const isPicture = ({ darkest, lightest }: Shades) => lightest - darkest > 20;
+const isBlank = ({ darkest, lightest }: Shades) => lightest - darkest <= 20;
 
 /** All that the browser draws meanwhile, as addresses of pictures. */
 async function film(page: Page, act: () => Promise<void>): Promise<string[]> {

@@ -82,6 +82,6 @@ test('a session that has ended leads back to the login page', async ({ page, bac
 const keptState = (page: Page) =>
   page.evaluate(async () => {
     const { Filesystem } = Reflect.get(window, 'Capacitor').Plugins;
-    const file = { path: 'app_state.json', directory: 'LIBRARY', encoding: 'utf8' };
+    const file = { path: 'app_state/UserDataCubituser_data_cubic.json', directory: 'LIBRARY', encoding: 'utf8' };
     return String((await Filesystem.readFile(file)).data);
   });

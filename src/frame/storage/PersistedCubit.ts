@@ -17,7 +17,6 @@ export abstract class PersistedCubit<State> extends Cubit<State> {
   constructor(persistence: Persistence<State>) {
     super(restore(persistence));
     this.#persistence = persistence;
-    this.persist();
   }
 
   /** Stores the current state; needed by itself only after the store was cleared. */

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { storageTokens } from './tokens.ts';
 
 /** The device's files: "DIRECTORY/path" to content. */
 const files = new Map<string, string>();
@@ -17,6 +18,10 @@ vi.mock('@capacitor/filesystem', () => ({
     async writeFile({ path, directory, data }: { path: string; directory: string; data: string }) {
       files.set(`${directory}/${path}`, data);
     },
+    async rename({ from, to, directory }: { from: string; to: string; directory: string }) {
+      files.set(`${directory}/${to}`, files.get(`${directory}/${from}`) ?? '');
+      files.delete(`${directory}/${from}`);
+    },
     async deleteFile({ path, directory }: { path: string; directory: string }) {
       files.delete(`${directory}/${path}`);
     },
@@ -24,8 +29,12 @@ vi.mock('@capacitor/filesystem', () => ({
 }));
 
 const { stateStore } = await import('./stateStore.ts');
+const { user, language, localization, badgeCount } = storageTokens;
 
-test('the state file of an earlier version moves home under the present names', async () => {
+const fileOf = (token: string) => `LIBRARY/app_state/${token}.json`;
+const kept = () => Object.fromEntries([...files].map(([path, data]) => [path, JSON.parse(data)]));
+
+test('the state file of an earlier version moves home, one file a state, under the present names', async () => {
   files.set(
     'DOCUMENTS/app_state.json',
     JSON.stringify({
@@ -33,49 +42,44 @@ test('the state file of an earlier version moves home under the present names', 
       languages: { LanguageCubitlanguage_cubic: { currentLanguage: 'ar' } },
       localization_cubic: { version: 3 },
       notification_badge: { version: 3.0 },
-      someoneElse: { a: 1 },
     }),
   );
   await stateStore.open();
-  const expected = {
-    UserDataCubituser_data_cubic: { loggedInID: 7 },
-    LanguageCubitlanguage_cubic: { currentLanguage: 'ar' },
-    LocalizationCubitlocalization_cubic: { version: 3 },
-    NotificationBadgeCountCubitnotification_badge_count_cubic: { version: 3 },
-    someoneElse: { a: 1 },
-  };
-  expect(JSON.parse(files.get('LIBRARY/app_state.json') ?? '')).toEqual(expected);
-  expect(files.has('DOCUMENTS/app_state.json')).toBe(false);
+  expect(kept()).toEqual({
+    [fileOf(user)]: { loggedInID: 7 },
+    [fileOf(language)]: { currentLanguage: 'ar' },
+    [fileOf(localization)]: { version: 3 },
+    [fileOf(badgeCount)]: { version: 3 },
+  });
 });
 
-test('clearing keeps what belongs to the device', async () => {
-  stateStore.write('user', 1);
-  stateStore.write('language', 'ar');
-  await stateStore.clear(['language']);
-  expect(JSON.parse(files.get('LIBRARY/app_state.json') ?? '')).toEqual({ language: 'ar' });
+test('clearing keeps what belongs to the device, and leaves nothing else to a later start', async () => {
+  files.set('LIBRARY/app_state.json', '{}');
+  await stateStore.clear([language]);
+  expect([...files.keys()]).toEqual([fileOf(language)]);
 });
 
-test('what changes while the file is being written is written too', async () => {
-  stateStore.write('a', 1);
-  stateStore.write('a', 2);
-  await stateStore.clear(['a']);
-  expect(files.get('LIBRARY/app_state.json')).toBe('{"a":2}');
+test('a change writes its own state only, and what changes meanwhile is written too', async () => {
+  files.clear();
+  stateStore.write(user, 1);
+  stateStore.write(user, 2);
+  await stateStore.clear([user, language]);
+  expect(kept()).toEqual({ [fileOf(user)]: 2 });
 });
 
-test('a file that was cut off gives way to its backup, and without one the app starts afresh', async () => {
-  files.set('LIBRARY/app_state.json', '{"a":');
+test('a state whose file was being replaced is found beside its place', async () => {
+  files.clear();
+  files.set(fileOf(language), '{"a":');
+  files.set(fileOf(user).replace('.json', '.new.json'), '3');
   await stateStore.open();
-  expect(stateStore.read('a')).toBe(2);
-  files.set('LIBRARY/app_state_backup.json', '');
-  await stateStore.open();
-  expect(stateStore.read('a')).toBeUndefined();
+  expect([stateStore.read(user), stateStore.read(language)]).toEqual([3, undefined]);
 });
 
 test("on Android the first start leaves the user's own files alone", async () => {
   platform = 'android';
   files.clear();
-  files.set('DOCUMENTS/app_state.json', '{"a":1}');
+  files.set('DOCUMENTS/app_state.json', '{"UserDataCubit":{"loggedInID":7}}');
   await stateStore.open();
-  expect(stateStore.read('a')).toBeUndefined();
+  expect(stateStore.read(user)).toBeUndefined();
   expect([...files.keys()]).toEqual(['DOCUMENTS/app_state.json']);
 });

@@ -1,76 +1,103 @@
 import { Capacitor } from '@capacitor/core';
 import { Directory, Encoding, Filesystem } from '@capacitor/filesystem';
 import { storageTokenOf } from './legacyState.ts';
+import { type StorageToken, storageTokens } from './tokens.ts';
 
-const file = 'app_state.json';
-/** Written after the file itself: one of the two is whole whenever the device stops. */
-const backup = 'app_state_backup.json';
 const home = Directory.Library;
-/** Where earlier versions kept the file, the likelier place first. */
-const earlierHomes = [Directory.Documents, Directory.Cache];
+/** Where earlier versions kept all states in one file, the likelier place first. */
+const earlierFiles = () => [
+  { path: 'app_state.json', directory: home },
+  { path: 'app_state_backup.json', directory: home },
+  // Android would ask the user for access: there, the documents are his own.
+  ...(Capacitor.getPlatform() === 'ios'
+    ? [Directory.Documents, Directory.Cache].map(directory => ({ path: 'app_state.json', directory }))
+    : []),
+];
 
 type Entries = Record<string, unknown>;
 
 let entries: Entries = {};
 let writing: Promise<void> | null = null;
-let changedSince = false;
+const changed = new Set<string>();
 
-/** The last states of the app-wide holders, one JSON file on the device. Read once at start, answered from memory. */
+/** The last states of the app-wide holders, a JSON file for each. Read once at start, answered from memory. */
 export const stateStore = {
   async open(): Promise<void> {
-    entries = (await readEntries(home)) ?? (await readEntries(home, backup)) ?? (await takeOverEarlier());
+    const tokens = Object.values(storageTokens);
+    const states = await Promise.all(tokens.map(readState));
+    entries = Object.fromEntries(
+      tokens.flatMap((token, index) => (states[index] == null ? [] : [[token, states[index]]])),
+    );
+    if (Object.keys(entries).length === 0) await takeOverEarlier();
   },
 
-  read: (token: string): unknown => entries[token],
+  read: (token: StorageToken): unknown => entries[token],
 
-  write(token: string, state: unknown): void {
+  write(token: StorageToken, state: unknown): void {
     entries[token] = state;
-    void save();
+    void save([token]);
   },
 
-  async clear(except: readonly string[] = []): Promise<void> {
-    entries = Object.fromEntries(Object.entries(entries).filter(([token]) => except.includes(token)));
-    await save();
+  async clear(except: readonly StorageToken[] = []): Promise<void> {
+    const cleared = Object.keys(entries).filter(token => !(except as readonly string[]).includes(token));
+    for (const token of cleared) delete entries[token];
+    await Promise.all([save(cleared), deleteEarlier()]);
   },
 };
 
 /** One write at a time; what changes meanwhile is written right after it. */
-function save(): Promise<void> {
-  changedSince = true;
+function save(tokens: readonly string[]): Promise<void> {
+  for (const token of tokens) changed.add(token);
   writing ??= (async () => {
-    while (changedSince) {
-      changedSince = false;
-      await writeEntries().catch(() => undefined);
+    for (const token of changed) {
+      changed.delete(token);
+      await writeState(token).catch(() => undefined);
     }
     writing = null;
   })();
   return writing;
 }
 
-async function writeEntries(): Promise<void> {
-  const data = JSON.stringify(entries);
-  for (const path of [file, backup]) {
-    await Filesystem.writeFile({ path, directory: home, data, encoding: Encoding.UTF8, recursive: true });
+const fileOf = (token: string) => ({ path: `app_state/${token}.json`, directory: home });
+/** Not yet in its place. */
+const newFileOf = (token: string) => ({ path: `app_state/${token}.new.json`, directory: home });
+
+async function writeState(token: string): Promise<void> {
+  const file = fileOf(token);
+  if (!(token in entries)) {
+    await Filesystem.deleteFile(file);
+    return;
   }
+  const content = { data: JSON.stringify(entries[token]), encoding: Encoding.UTF8, recursive: true };
+  if (Capacitor.getPlatform() === 'web') {
+    await Filesystem.writeFile({ ...file, ...content });
+    return;
+  }
+  // A phone may stop in the middle of a file: one of the two is whole at any time.
+  const newFile = newFileOf(token);
+  await Filesystem.writeFile({ ...newFile, ...content });
+  await Filesystem.rename({ from: newFile.path, to: file.path, directory: home, toDirectory: home });
 }
 
-async function takeOverEarlier(): Promise<Entries> {
-  // Android would ask the user for access: there, the documents are his own.
-  if (Capacitor.getPlatform() !== 'ios') return {};
-  for (const directory of earlierHomes) {
-    const earlier = await readEntries(directory);
-    if (!earlier) continue;
+const readState = async (token: string): Promise<unknown> =>
+  (await readJson(fileOf(token))) ?? (Capacitor.getPlatform() === 'web' ? null : readJson(newFileOf(token)));
+
+async function takeOverEarlier(): Promise<void> {
+  for (const file of earlierFiles()) {
+    const earlier = await readJson(file);
+    if (!isObject(earlier)) continue;
     entries = withCurrentTokens(earlier);
     try {
-      await writeEntries();
-      await Filesystem.deleteFile({ path: file, directory });
+      for (const token of Object.keys(entries)) await writeState(token);
+      await deleteEarlier();
     } catch {
       // A full device has no room for it: the earlier file is taken over again at the next start.
     }
-    return entries;
+    return;
   }
-  return {};
 }
+
+const deleteEarlier = () => Promise.allSettled(earlierFiles().map(file => Filesystem.deleteFile(file)));
 
 /** Earlier versions named the entries otherwise and put some into a wrapper under their present name. */
 function withCurrentTokens(earlier: Entries): Entries {
@@ -83,11 +110,10 @@ function withCurrentTokens(earlier: Entries): Entries {
   return renamed;
 }
 
-async function readEntries(directory: Directory, path = file): Promise<Entries | null> {
+async function readJson(file: { path: string; directory: Directory }): Promise<unknown> {
   try {
-    const { data } = await Filesystem.readFile({ path, directory, encoding: Encoding.UTF8 });
-    const read: unknown = JSON.parse(String(data));
-    return isObject(read) ? read : null;
+    const { data } = await Filesystem.readFile({ ...file, encoding: Encoding.UTF8 });
+    return JSON.parse(String(data));
   } catch {
     return null;
   }
