@@ -21,7 +21,7 @@ export default defineConfig(({ mode }) => {
       modulePreload: { polyfill: false },
       // Country borders are large and come on demand.
       chunkSizeWarningLimit: 1000,
-      rolldownOptions: { output: { codeSplitting: { groups: startFiles } } },
+      rolldownOptions: { output: { codeSplitting: { groups: files } } },
     },
     server: { port, strictPort: true, proxy },
     preview: { port, strictPort: true, proxy },
@@ -29,10 +29,12 @@ export default defineConfig(({ mode }) => {
   };
 });
 
-/** What the start needs comes in two files, of which React's changes seldom. */
-const startFiles = [
-  { name: 'react', test: /node_modules.(react|react-dom|scheduler)\b/, priority: 1 },
-  { name: 'start', tags: ['$initial' as const] },
+/** What always comes together is one file. The start has two, of which React's changes seldom. */
+const files = [
+  { name: 'react', test: /node_modules.(react|react-dom|scheduler)\b/, priority: 3 },
+  { name: 'start', tags: ['$initial' as const], priority: 2 },
+  { name: 'welcomeStory', test: /BannerStory\.tsx$/, priority: 1 },
+  { name: 'afterStart', test: /startNotificationService\.ts$/ },
 ];
 
 /** Browsers that know this first line compile the start's functions all at once, not one by one while the page waits. */

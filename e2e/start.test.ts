@@ -145,3 +145,17 @@ test('a page whose code could not be fetched offers another try', async ({ page,
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByLabel('Email address')).toBeVisible();
 });
+
+test('a page whose code is gone has a way back, and once there is a newer app another try loads it', async ({
+  page,
+}) => {
+  await page.route('**/LoginPage-*.js', route => route.fulfill({ status: 404 }));
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.route(/\/$/, route => route.fulfill({ contentType: 'text/html', body: '<h1>The newer app</h1>' }));
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('heading', { name: 'The newer app' })).toBeVisible();
+});

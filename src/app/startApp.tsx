@@ -56,7 +56,7 @@ async function start(root: Root): Promise<void> {
     await showLanguageAndLook();
     get(ForceUpdateStatus).askAhead();
     followSessionExpiry();
-    fetchHomePage();
+    fetchFirstPage();
     followStart();
     get(NavigationService).goToRoute('/');
     startAfterLaunch();
@@ -94,9 +94,12 @@ async function showLanguageAndLook(): Promise<void> {
   await language.start(deviceLocaleName());
 }
 
-/** A user who is signed in most likely begins there: its code comes while the start still asks the backend. */
-function fetchHomePage(): void {
-  if (!get(UserDataCubit).isSignedIn) return;
+/** What most likely comes first is fetched while the start still asks the backend. */
+function fetchFirstPage(): void {
+  if (!get(UserDataCubit).isSignedIn) {
+    void get(AppDataCubit).refreshPreLoginItems();
+    return;
+  }
   for (const path of ['tabs', '/home'] as const) loadPage(routeOf(path)).catch(() => undefined);
 }
 

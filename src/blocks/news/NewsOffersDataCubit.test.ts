@@ -15,11 +15,10 @@ test('each opened item has one mark, with its latest texts, until another countr
   const reopened = () => new NewsOffersDataCubit(location as unknown as LocationDataCubit);
   const data = reopened();
   for (const opened of [item(1), item(2), item(1, 'Newer')]) data.markItemRead(opened);
-  data.setCompleteList([item(1), item(2), item(3)]);
   expect(reopened().state.newsOffersReadItems).toEqual([item(2), { ...item(1, 'Newer'), isRead: true }]);
 
   location.choose(1, 'The same in another language');
   expect(data.state.newsOffersReadItems).toHaveLength(2);
   location.choose(2);
-  expect(reopened().state).toEqual({ newsOffersReadItems: [], newsOffersCompleteList: [] });
+  expect(reopened().state).toEqual({ newsOffersReadItems: [] });
 });

@@ -8,12 +8,10 @@ import { storageTokens } from '#frame/storage/tokens.ts';
 const newsOffersDataState = record('NewsOffersDataState', {
   /** What the user has opened, the newest first. */
   newsOffersReadItems: list(newsItemModel),
-  /** All that there was when they were last loaded. */
-  newsOffersCompleteList: list(newsItemModel),
 });
 export type NewsOffersDataState = v.InferOutput<typeof newsOffersDataState>;
 
-const initial: NewsOffersDataState = { newsOffersReadItems: [], newsOffersCompleteList: [] };
+const initial: NewsOffersDataState = { newsOffersReadItems: [] };
 
 /** Remembers which news and offers the user has read, until he chooses another country. */
 export class NewsOffersDataCubit extends PersistedCubit<NewsOffersDataState> {
@@ -35,9 +33,6 @@ export class NewsOffersDataCubit extends PersistedCubit<NewsOffersDataState> {
       : others.map(other => (other.id === item.id ? { ...item, isRead: true } : other));
     this.emit(this.copy({ newsOffersReadItems }));
   }
-
-  setCompleteList = (newsOffersCompleteList: readonly NewsItemModel[]): void =>
-    this.emit(this.copy({ newsOffersCompleteList }));
 
   clearReadMarks = (): void => this.emit(initial);
 }

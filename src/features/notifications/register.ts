@@ -1,7 +1,6 @@
 import '#blocks/inbox/register.ts';
 import '#blocks/news/register.ts';
 import { InboxCubit } from '#blocks/inbox/InboxCubit.ts';
-import { NewsOffersDataCubit } from '#blocks/news/NewsOffersDataCubit.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get, registerFactory, registerSingle } from '#frame/locator.ts';
@@ -27,7 +26,7 @@ registerSingle(NewsOffersCubit, () => {
     locale: requestLanguageCode(),
     country_id: String(get(LocationDataCubit).effectiveAppCountry?.id ?? ''),
   });
-  return new NewsOffersCubit(get(AppContentRepository), get(NewsOffersDataCubit), query);
+  return new NewsOffersCubit(get(AppContentRepository), query);
 });
 registerFactory(ClaimOfferCubit, () => new ClaimOfferCubit(get(AppContentRepository)));
 

@@ -1,6 +1,5 @@
 import type * as v from 'valibot';
 import { success } from '#core/Result.ts';
-import { whenIdle } from '#core/whenIdle.ts';
 import { type AppPackageInfo, appPackageInfo } from '#data/models/appContent.ts';
 import { type HomeItem, homeItem, homeItemFromBanner, preLoginBannersFromJson } from '#data/models/banner.ts';
 import { drivingExperienceInterest, generalInterest, type InterestItem } from '#data/models/interest.ts';
@@ -95,8 +94,6 @@ export class AppDataCubit extends PersistedCubit<AppDataState> {
   resetAppData = (): void => this.emit({ ...initial, firebaseToken: this.state.firebaseToken });
 
   async #fetchPreLoginItems(language: string): Promise<ApiResult<readonly HomeItem[]>> {
-    // The welcome page itself comes first.
-    await whenIdle();
     const result = await this.#api.ask({
       method: 'GET',
       path: '/pre_login_banners/',

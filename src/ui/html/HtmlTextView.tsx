@@ -47,14 +47,18 @@ export async function fetchHtmlCleaner(): Promise<Cleaner> {
   }
 }
 
-/** Null until the cleaner has come. */
+/** Null until the cleaner has come, if there is anything to clean. */
 function useCleanHtml(html: string): string | null {
   const [clean, setClean] = useState(() => cleaner);
+  const isClean = onlyWords.test(html);
   useEffect(() => {
-    if (!clean) void fetchHtmlCleaner().then(fetched => setClean(() => fetched));
-  }, [clean]);
-  return useMemo(() => clean?.(html) ?? null, [clean, html]);
+    if (!clean && !isClean) void fetchHtmlCleaner().then(fetched => setClean(() => fetched));
+  }, [clean, isClean]);
+  return useMemo(() => (isClean ? html : (clean?.(html) ?? null)), [clean, html, isClean]);
 }
+
+/** Words, and marks that can carry nothing else. */
+const onlyWords = /^(?:[^<&]|<\/?(?:p|b|strong|i|em)>|<br ?\/?>)*$/;
 
 /** Without the cleaner. */
 function wordsOf(html: string): string {

@@ -9,10 +9,12 @@ interface LoadFailureProps {
   /** Why it has failed. */
   message?: string | null;
   onTryAgain: () => void;
+  /** For what takes up the whole page. */
+  onBack?: () => void;
 }
 
 /** In place of what could not be shown, from a part of a page to the whole app. */
-export function LoadFailure({ message, onTryAgain }: LoadFailureProps) {
+export function LoadFailure({ message, onTryAgain, onBack }: LoadFailureProps) {
   const { text } = useTexts();
   const tryAgain = () => {
     void tellIfOffline();
@@ -23,8 +25,9 @@ export function LoadFailure({ message, onTryAgain }: LoadFailureProps) {
   return (
     <div className={`${css.state} ${css.failure}`} role="alert">
       <p className="text8">{reason}</p>
-      <div className={css.button}>
+      <div className={css.buttons}>
         <SecondaryButton label={text('tryAgain')} onPressed={tryAgain} />
+        {onBack && <SecondaryButton label={text('labelBack')} onPressed={onBack} />}
       </div>
     </div>
   );

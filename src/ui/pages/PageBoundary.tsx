@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { LoadFailure } from './LoadFailure.tsx';
+import { PageFailure } from './PageFailure.tsx';
 
 /** A page that fails while it is drawn offers another try; the others stay as they are. */
 export class PageBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
@@ -9,6 +9,6 @@ export class PageBoundary extends Component<{ children: ReactNode }, { hasFailed
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    return <LoadFailure onTryAgain={() => this.setState({ hasFailed: false })} />;
+    return <PageFailure onTryAgain={() => this.setState({ hasFailed: false })} />;
   }
 }

@@ -2,9 +2,9 @@ import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { get } from '#frame/locator.ts';
 import { NavigationService, type Page } from '#frame/navigation/NavigationService.ts';
 import type { AnyPage } from '#frame/navigation/routes.ts';
-import { LoadFailure } from './LoadFailure.tsx';
 import { loadedPage, loadPage } from './loadedPages.ts';
 import { PageBoundary } from './PageBoundary.tsx';
+import { PageFailure } from './PageFailure.tsx';
 import { PageLoader } from './PageLoader.tsx';
 import { RouteTable } from './RouteTable.ts';
 
@@ -41,7 +41,7 @@ export function PageView({ page, onShown }: PageViewProps) {
     void load();
   };
   if (!loaded) return <PageLoader />;
-  if (loaded === 'failed') return <LoadFailure onTryAgain={tryAgain} />;
+  if (loaded === 'failed') return <PageFailure onTryAgain={tryAgain} />;
   return (
     <PageBoundary>
       <LoadedPage page={page} definition={loaded} />

@@ -1,5 +1,6 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { whenIdle } from '#core/whenIdle.ts';
 import type { HomeItem } from '#data/models/banner.ts';
 import { CarFamilyScreenType, RequestStatus, UserType } from '#data/models/enumerations.ts';
 import type { RegistrationType } from '#data/models/signIn.ts';
@@ -34,8 +35,11 @@ export default page('/prelogin', {
   view: PreLoginPage,
 });
 
-/** The page itself comes before its story, and does without it when the code can't be had. */
-const BannerStory = lazy(() => import('./BannerStory.tsx').catch(() => ({ default: () => <></> })));
+/** The page itself comes before its pictures, and does without them when their code can't be had. */
+const BannerStory = lazy(async () => {
+  await whenIdle();
+  return import('./BannerStory.tsx').catch(() => ({ default: () => <></> }));
+});
 
 /** Where the app begins for somebody who is not signed in. */
 function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
@@ -48,6 +52,10 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
   // The newest banners may be fewer than those of the last start.
   const currentIndex = lastIndex < banners.length ? lastIndex : 0;
   const banner = banners[currentIndex];
+  const isDrawn = useRef(false);
+  useEffect(() => {
+    isDrawn.current = true;
+  }, []);
 
   return (
     <div className={css.page} data-compact={isCompactLayout} data-plain={!banner && !areBannersOnTheirWay}>
@@ -61,7 +69,7 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
       </h1>
       <LanguageButton />
       <div className={css.foreground}>
-        {banner && <BannerText key={banner.id} banner={banner} />}
+        {banner && <BannerText key={banner.id} banner={banner} comesLater={isDrawn.current} />}
         <div className={css.actions}>
           <DialogActionButtons
             primaryText={text('commonRegister')}
@@ -78,10 +86,17 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
   );
 }
 
-function BannerText({ banner: { title, description } }: { banner: HomeItem }) {
+interface BannerTextProps {
+  banner: HomeItem;
+  /** Than the page. */
+  comesLater: boolean;
+}
+
+function BannerText({ banner: { title, description }, comesLater }: BannerTextProps) {
   const { upper } = useTexts();
+  const [fadesIn] = useState(comesLater);
   return (
-    <div className={css.text}>
+    <div className={css.text} data-fades-in={fadesIn}>
       <BidiText as="h2" className={css.title}>
         {upper(title)}
       </BidiText>

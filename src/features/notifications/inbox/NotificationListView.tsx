@@ -1,5 +1,7 @@
+import { useDeferredValue } from 'react';
 import { InboxCubit } from '#blocks/inbox/InboxCubit.ts';
 import { useHolder } from '#core/useHolder.ts';
+import type { InboxNotification } from '#data/models/notification.ts';
 import { showFilterSheet } from '#features/notifications/filter/FilterSheet.tsx';
 import { get } from '#frame/locator.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -52,11 +54,7 @@ export function NotificationListView({ actions }: { actions: NotificationsBloc }
   const list = (
     <PullToRefresh onRefresh={reload}>
       {shown.length ? (
-        <ItemList>
-          {shown.map(entry => (
-            <NotificationRow key={entry.id} entry={entry} actions={actions} />
-          ))}
-        </ItemList>
+        <Messages entries={shown} actions={actions} />
       ) : (
         <EmptyStateView message={text('noNotification')} />
       )}
@@ -70,5 +68,22 @@ export function NotificationListView({ actions }: { actions: NotificationsBloc }
       isLoading={isBusy}
       scrollBody={notifications ? list : !isBusy && <LoadFailure onTryAgain={reload} />}
     />
+  );
+}
+
+interface MessagesProps {
+  entries: readonly InboxNotification[];
+  actions: NotificationsBloc;
+}
+
+/** Those in sight come with the page, the rest once it stands. */
+function Messages({ entries, actions }: MessagesProps) {
+  const drawsAll = useDeferredValue(true, false);
+  return (
+    <ItemList>
+      {(drawsAll ? entries : entries.slice(0, 10)).map(entry => (
+        <NotificationRow key={entry.id} entry={entry} actions={actions} />
+      ))}
+    </ItemList>
   );
 }

@@ -15,7 +15,7 @@ interface CarouselProps {
   onIndexChanged: (index: number) => void;
   /** The part of the width that a page takes, when its neighbours are to be seen beside it. */
   pageShare?: number;
-  /** As high as the page on screen, not as the highest one. */
+  /** As high as the page on screen, not as the highest one. Only that one and its neighbours are drawn. */
   followsHeight?: boolean;
   /** For an owner that shows the dots elsewhere. */
   hideDots?: boolean;
@@ -69,7 +69,7 @@ export function Carousel(props: CarouselProps) {
               data-current={index === currentIndex}
               inert={Math.abs(index - currentIndex) > reach}
             >
-              {page}
+              {(!followsHeight || Math.abs(index - currentIndex) <= 1) && page}
             </li>
           ))}
         </ul>

@@ -1,5 +1,4 @@
 import { dequal } from 'dequal';
-import type { NewsOffersDataCubit } from '#blocks/news/NewsOffersDataCubit.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { NewsItemModel } from '#data/models/news.ts';
@@ -22,14 +21,12 @@ const initial: NewsOffersState = { allItems: [], filter: noFilter, status: Reque
 /** The news and offers of the app's country in the app's language. They stay loaded between visits. */
 export class NewsOffersCubit extends Bloc<NewsOffersEvent, NewsOffersState> {
   readonly #content: AppContentRepository;
-  readonly #data: NewsOffersDataCubit;
   readonly #currentQuery: () => NewsOffersQuery;
   #askedFor: NewsOffersQuery | null = null;
 
-  constructor(content: AppContentRepository, data: NewsOffersDataCubit, currentQuery: () => NewsOffersQuery) {
+  constructor(content: AppContentRepository, currentQuery: () => NewsOffersQuery) {
     super(initial);
     this.#content = content;
-    this.#data = data;
     this.#currentQuery = currentQuery;
   }
 
@@ -45,7 +42,6 @@ export class NewsOffersCubit extends Bloc<NewsOffersEvent, NewsOffersState> {
       if (this.#askedFor !== query) return;
       if (result.ok) {
         this.emit({ allItems: result.value, filter: noFilter, status: RequestStatus.completedWithSuccess });
-        this.#data.setCompleteList(result.value);
       } else {
         this.emit(this.copy({ status: RequestStatus.completedWithFailure }));
       }

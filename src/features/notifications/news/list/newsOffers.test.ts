@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import type { NewsOffersDataCubit } from '#blocks/news/NewsOffersDataCubit.ts';
 import { failure, success } from '#core/Result.ts';
 import { newsItemFromJson } from '#data/models/news.ts';
 import type { AppContentRepository } from '#features/notifications/news/AppContentRepository.ts';
@@ -23,11 +22,7 @@ const query = { locale: 'en', country_id: '1' };
 
 function newsFrom(...answers: unknown[]) {
   const fetchNewsOffers = vi.fn(() => answers.shift());
-  const news = new NewsOffersCubit(
-    { fetchNewsOffers } as unknown as AppContentRepository,
-    { setCompleteList: () => undefined } as unknown as NewsOffersDataCubit,
-    () => ({ ...query }),
-  );
+  const news = new NewsOffersCubit({ fetchNewsOffers } as unknown as AppContentRepository, () => ({ ...query }));
   const visit = async () => {
     news.add({ type: 'NewsOffersRequested' });
     await new Promise(setImmediate);
