@@ -1,13 +1,12 @@
-import { useDeferredValue } from 'react';
 import { InboxCubit } from '#blocks/inbox/InboxCubit.ts';
 import { useHolder } from '#core/useHolder.ts';
-import type { InboxNotification } from '#data/models/notification.ts';
 import { showFilterSheet } from '#features/notifications/filter/FilterSheet.tsx';
 import { get } from '#frame/locator.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { CloseIconButton, IconButton } from '#ui/controls/IconButtons.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
+import { LongList } from '#ui/controls/lists/LongList.tsx';
 import { PullToRefresh } from '#ui/controls/lists/PullToRefresh.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
@@ -54,7 +53,15 @@ export function NotificationListView({ actions }: { actions: NotificationsBloc }
   const list = (
     <PullToRefresh onRefresh={reload}>
       {shown.length ? (
-        <Messages entries={shown} actions={actions} />
+        <LongList items={shown}>
+          {inReach => (
+            <ItemList>
+              {inReach.map(entry => (
+                <NotificationRow key={entry.id} entry={entry} actions={actions} />
+              ))}
+            </ItemList>
+          )}
+        </LongList>
       ) : (
         <EmptyStateView message={text('noNotification')} />
       )}
@@ -68,22 +75,5 @@ export function NotificationListView({ actions }: { actions: NotificationsBloc }
       isLoading={isBusy}
       scrollBody={notifications ? list : !isBusy && <LoadFailure onTryAgain={reload} />}
     />
-  );
-}
-
-interface MessagesProps {
-  entries: readonly InboxNotification[];
-  actions: NotificationsBloc;
-}
-
-/** Those in sight come with the page, the rest once it stands. */
-function Messages({ entries, actions }: MessagesProps) {
-  const drawsAll = useDeferredValue(true, false);
-  return (
-    <ItemList>
-      {(drawsAll ? entries : entries.slice(0, 10)).map(entry => (
-        <NotificationRow key={entry.id} entry={entry} actions={actions} />
-      ))}
-    </ItemList>
   );
 }

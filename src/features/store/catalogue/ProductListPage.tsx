@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { ProductType, RequestStatus } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -9,8 +8,8 @@ import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { ResponsiveGrid } from '#ui/controls/layout/ResponsiveGrid.tsx';
+import { EndOfList } from '#ui/controls/lists/LongList.tsx';
 import { ImageTitleCard } from '#ui/controls/pictures/ImageTitleCard.tsx';
-import { useNearScreen } from '#ui/controls/pictures/useNearScreen.ts';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import { loadCataloguePage } from './loadCataloguePage.ts';
 import { type CatalogueEntry, ProductListCubit } from './ProductListCubit.ts';
@@ -46,19 +45,12 @@ function ProductListPage({ products, args }: { products: ProductListCubit; args:
       {status !== RequestStatus.completedWithSuccess ? (
         <LoadStatusView status={status} message={message} onTryAgain={() => void products.loadMore()} />
       ) : !isLastPage ? (
-        <EndOfPage key={entries.length} onNear={() => void products.loadMore()} />
+        <EndOfList key={entries.length} onNear={() => void products.loadMore()} />
       ) : (
         !entries.length && <EmptyStateView message={text('emptyAccessoriesMessage')} />
       )}
     </StorePageFrame>
   );
-}
-
-/** The user is about to have seen all that is there. */
-function EndOfPage({ onNear }: { onNear: () => void }) {
-  const place = useRef<HTMLDivElement>(null);
-  useNearScreen(place, onNear);
-  return <div ref={place} />;
 }
 
 function openDetails({ id, type, title }: ProductListArgs, { accessory, ...entry }: CatalogueEntry): void {

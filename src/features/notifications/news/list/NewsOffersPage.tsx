@@ -12,6 +12,7 @@ import { brandAssets } from '#ui/assets/brandAssets.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { ResponsiveGrid } from '#ui/controls/layout/ResponsiveGrid.tsx';
+import { LongList } from '#ui/controls/lists/LongList.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import { NewsOffersCubit } from './NewsOffersCubit.ts';
@@ -52,11 +53,15 @@ function NewsOffersPage() {
       <LoadStatusView status={status} message={text('msgItemsEpty')} onTryAgain={load} />
     );
   const list = shownItems.length ? (
-    <ResponsiveGrid columns={2}>
-      {shownItems.map(item => (
-        <NewsOfferCard key={item.id} item={item} />
-      ))}
-    </ResponsiveGrid>
+    <LongList items={shownItems}>
+      {inReach => (
+        <ResponsiveGrid columns={2}>
+          {inReach.map(item => (
+            <NewsOfferCard key={item.id} item={item} />
+          ))}
+        </ResponsiveGrid>
+      )}
+    </LongList>
   ) : (
     <EmptyStateView message={text(empty)} />
   );
