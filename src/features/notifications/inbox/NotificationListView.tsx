@@ -6,7 +6,6 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { CloseIconButton, IconButton } from '#ui/controls/IconButtons.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
-import { LongList } from '#ui/controls/lists/LongList.tsx';
 import { PullToRefresh } from '#ui/controls/lists/PullToRefresh.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
@@ -53,15 +52,11 @@ export function NotificationListView({ actions }: { actions: NotificationsBloc }
   const list = (
     <PullToRefresh onRefresh={reload}>
       {shown.length ? (
-        <LongList items={shown}>
-          {inReach => (
-            <ItemList>
-              {inReach.map(entry => (
-                <NotificationRow key={entry.id} entry={entry} actions={actions} />
-              ))}
-            </ItemList>
-          )}
-        </LongList>
+        <ItemList>
+          {shown.map(entry => (
+            <NotificationRow key={entry.id} entry={entry} actions={actions} />
+          ))}
+        </ItemList>
       ) : (
         <EmptyStateView message={text('noNotification')} />
       )}
