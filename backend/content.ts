@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { aboutIn } from './data/about.ts';
 import { countriesIn } from './data/countries.ts';
 import { guidesIn } from './data/guides.ts';
 import { interestsIn } from './data/interests.ts';
@@ -33,6 +34,7 @@ export function contentRoutes(app: FastifyInstance, store: Store): void {
   });
   app.get('/guide_categories', request => guidesIn(localeOf(request)));
   app.get('/tutorial_videos', request => tutorialVideosIn(localeOf(request), store.brand));
+  app.get('/About', request => aboutIn(localeOf(request), store.brand, numberOf(queryOf(request).family_id)));
   app.get('/legal_contents', request => legalTextsIn(localeOf(request), textOf(queryOf(request).kind)));
   app.get('/general_interests', request => interestsIn(localeOf(request), 'general'));
   app.get('/driving_experience_interests', request => interestsIn(localeOf(request), 'drivingExperience'));

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import { appVersionInfoFromJson } from '#data/models/appContent.ts';
+import { aboutContentFromJson, appVersionInfoFromJson } from '#data/models/appContent.ts';
 import { preLoginBannersFromJson } from '#data/models/banner.ts';
 import { clientCareContactsFromJson } from '#data/models/contactCentre.ts';
 import { contentPageFromJson } from '#data/models/contentPage.ts';
@@ -31,6 +31,7 @@ describe.each(['vesmar', 'quenmoor'] as const)('%s', brand => {
     ['/countries/latest?', countriesFromJson],
     ['/pre_login_banners/?', preLoginBannersFromJson],
     ['/registration_types?', registrationTypesFromJson],
+    ['/About/?platform=android', aboutContentFromJson],
     ['/legal_contents?kind=terms', legalContentsFromJson],
     ['/legal_contents?kind=privacy_policy', legalContentsFromJson],
     ['/legal_contents?kind=protection', legalContentsFromJson],

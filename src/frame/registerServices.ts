@@ -64,7 +64,6 @@ export function registerServices(): void {
       location: get(LocationDataCubit),
       user: get(UserDataCubit),
       appData: get(AppDataCubit),
-      navigation: get(NavigationService),
     });
   });
 

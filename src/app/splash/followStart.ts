@@ -9,6 +9,7 @@ import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { NavigationService, type Page } from '#frame/navigation/NavigationService.ts';
+import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { openNextScreen } from '#frame/user/enterApp.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -37,7 +38,7 @@ export function followStart(): void {
     begun = first;
     void startup.start();
   });
-  startup.subscribe(({ outcome }) => outcome && whenOnTop(() => void leaveFor(outcome)));
+  startup.subscribe(({ outcome }) => outcome && whenOnTop(startPage => void leaveFor(outcome, startPage)));
 }
 
 /** Comes when there is something to show: the page to begin with, or how far a slow start is. */
@@ -53,12 +54,13 @@ export function firstView(): Promise<void> {
 }
 
 /** A link may have opened a page above the start page; the start goes on when that is closed. */
-function whenOnTop(leave: () => void): void {
+function whenOnTop(leaveFrom: (startPage: Page) => void): void {
   const navigation = get(NavigationService);
   const [startPage] = navigation.state.pages;
   // Whoever led elsewhere meanwhile, say to the login page, is right.
   if (startPage?.path !== '/') return;
   const isOnTop = () => navigation.currentPage === startPage;
+  const leave = () => leaveFrom(startPage);
   if (isOnTop()) {
     leave();
     return;
@@ -69,7 +71,7 @@ function whenOnTop(leave: () => void): void {
   });
 }
 
-async function leaveFor(outcome: StartOutcome): Promise<void> {
+async function leaveFor(outcome: StartOutcome, startPage: Page): Promise<void> {
   const navigation = get(NavigationService);
   switch (outcome.kind) {
     case 'outdated':
@@ -79,8 +81,12 @@ async function leaveFor(outcome: StartOutcome): Promise<void> {
     case 'signedOut':
       get(AnalyticsService).executeEvent('splashPreLoginViewed');
       return navigation.goToRoute('/prelogin');
-    case 'signedIn':
-      return openNextScreen(outcome.terms, 'splash');
+    case 'signedIn': {
+      const args = navigation.argsOf(startPage) as RouteArgs['/'];
+      openNextScreen(outcome.terms, 'splash');
+      if (args && navigation.currentPage?.path === '/home') navigation.selectTab(args.tab);
+      return;
+    }
     case 'offline':
       return navigation.goToRoute('/noConnectivity');
   }

@@ -21,9 +21,24 @@ const localeTexts = record('LocaleTexts', {
   data: v.record(v.string(), v.unknown()),
 });
 
+/** Where the app and its brand are found. */
+const aboutContent = record('AboutContent', {
+  android_store_url: text,
+  apple_store_url: text,
+  rating_url: optional(text),
+  facebook_url: optional(text),
+  twitter_url: optional(text),
+  instagram_url: optional(text),
+  youtube_url: optional(text),
+  /** HTML. */
+  description: optional(text),
+});
+
 export type AppVersionInfo = v.InferOutput<typeof appVersionInfo>;
 export type AppPackageInfo = v.InferOutput<typeof appPackageInfo>;
+export type AboutContent = v.InferOutput<typeof aboutContent>;
 export type LocaleTexts = v.InferOutput<typeof localeTexts>;
 
 export const appVersionInfoFromJson = reader(appVersionInfo);
 export const localeTextsFromJson = reader(localeTexts);
+export const aboutContentFromJson = reader(aboutContent);

@@ -6,6 +6,7 @@ const auth = pagesOf(() => import('./register.ts'));
 const registration = pagesOf(() => import('./registration/register.ts'));
 const changePassword = () => import('./password/ChangePasswordPage.tsx');
 const retrievedEmail = () => import('./retrieveEmail/RetrieveEmailSuccessPage.tsx');
+const legalTexts = () => import('./legal/LegalTextPage.tsx');
 const registered = () => import('./quickRegistration/QuickRegistrationSuccessPage.tsx');
 
 export const authRoutes = {
@@ -24,4 +25,6 @@ export const authRoutes = {
   '/registrationSteps': registration(() => import('./registration/RegistrationStepsPage.tsx')),
   '/modelOfInterest': registration(() => import('./modelOfInterest/ModelOfInterestPage.tsx')),
   '/legalContent': auth(() => import('./legal/LegalContentPage.tsx')),
+  '/settings/termsConditions': auth(async () => ({ default: (await legalTexts()).termsPage })),
+  '/settings/privacyPolicy': auth(async () => ({ default: (await legalTexts()).privacyPolicyPage })),
 } satisfies Partial<Routes>;

@@ -4,7 +4,6 @@ import { flag, oneOf, reader, record, text } from '#data/models/json.ts';
 import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import type { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import type { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
-import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
@@ -32,7 +31,6 @@ interface Collaborators {
   location: LocationDataCubit;
   user: UserDataCubit;
   appData: AppDataCubit;
-  navigation: NavigationService;
 }
 
 /** The language of the app: of its texts and of all that the backend sends. */
@@ -64,12 +62,12 @@ export class LanguageCubit extends PersistedCubit<LanguageState> {
     }
   }
 
-  /** The choice in the settings: the app starts over in the language. */
-  async applyLanguage(name: string, shouldUseDeviceLanguage: boolean): Promise<void> {
-    if (!(await this.#use(supportedLocale(name), { shouldUseDeviceLanguage }))) return;
+  /** The choice in the settings, after which the app is to start over. Answers false when another one came after it. */
+  async applyLanguage(language: LocaleCode, shouldUseDeviceLanguage: boolean): Promise<boolean> {
+    if (!(await this.#use(language, { shouldUseDeviceLanguage }))) return false;
     this.#with.appData.clearInterests();
     this.#with.appData.setShouldUpdateToken(true);
-    this.#with.navigation.goToRoute('/');
+    return true;
   }
 
   /** Shows the texts of the current language; again after new ones were downloaded. */

@@ -1,6 +1,6 @@
 import { dequal } from 'dequal';
 import type * as v from 'valibot';
-import { coordinates } from '#data/models/branch.ts';
+import { type Coordinates, coordinates } from '#data/models/branch.ts';
 import { type CountryConfig, countryConfig } from '#data/models/country.ts';
 import { flag, integer, optional, reader, record, withDefault } from '#data/models/json.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
@@ -59,12 +59,7 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     if (this.state.autoDetectLocationEnabled !== before) return;
     switch (found.kind) {
       case 'served':
-        return this.#settle({
-          autoDetectLocationEnabled: true,
-          currentAppCountry: found.country,
-          lastKnownLocation: found.position,
-          isOutOfOranthRegion: false,
-        });
+        return this.followDevice(found);
       case 'unknown':
         // The app stays in its country until the device can tell.
         return this.#settle({
@@ -95,10 +90,20 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     return isOutOfOranthRegion;
   }
 
-  /** The user's choice from the list. */
+  /** The device was found in a served country, and the app works wherever it is. */
+  followDevice({ country, position }: { country: CountryConfig; position: Coordinates }): void {
+    this.#settle({
+      autoDetectLocationEnabled: true,
+      currentAppCountry: country,
+      lastKnownLocation: position,
+      isOutOfOranthRegion: false,
+    });
+  }
+
+  /** The user's choice from the list, wherever the device is. */
   async setCurrentAppSelectedLocation(country: CountryConfig): Promise<void> {
     const lastKnownLocation = await getCoordinatesFromCountry(country);
-    this.emit(this.copy({ currentSelectedCountry: country, lastKnownLocation }));
+    this.emit(this.copy({ autoDetectLocationEnabled: false, currentSelectedCountry: country, lastKnownLocation }));
   }
 
   /** For a user who has not decided: the country that his profile or cart belongs to. */

@@ -27,6 +27,7 @@ import type { TradeInMedia } from '#data/models/tradeIn.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
+import type { Tab } from './routes.ts';
 
 export interface LegalContentArgs {
   content: LegalContent;
@@ -280,19 +281,15 @@ export interface InterestPickerArgs {
   entryType: InterestPickerEntryType;
 }
 
-/** What a page is opened with that is still to be built; its feature names it. */
-type Later = unknown;
-
 /** Every page of the app by its path, with what it is opened with. */
 export interface RouteArgs {
   /** The page that holds the four tabs; nobody opens it by name. */
   tabs: undefined;
 
-  '/': undefined;
+  /** The tab to which a start of the app leads; home unless given. */
+  '/': { tab: Tab } | undefined;
   '/login': undefined;
   '/prelogin': undefined;
-  '/registration': Later;
-  '/userTypeSelection': Later;
   /** Where choosing a model family was started. */
   '/carFamily': { origin: CarFamilyScreenType };
   '/registrationSteps': RegistrationScreenData;
@@ -341,7 +338,7 @@ export interface RouteArgs {
   '/manage_profile_home': undefined;
   /** The inbox, at the edge of a wide screen. */
   '/notificationSlider': undefined;
-  '/location_home': Later;
+  '/location_home': undefined;
   '/contactDetails': ContactDetailsArgs;
   '/preferredShowRoom': ShowroomPickerArgs;
   '/countryListSelectionPage': CountryPickerRequest;
@@ -393,11 +390,11 @@ export interface RouteArgs {
 
   '/settings': undefined;
   '/settings/languageSettings': undefined;
-  '/settings/location': Later;
+  '/settings/location': undefined;
   '/settings/manage_profile': undefined;
-  '/settings/about': Later;
-  '/settings/termsConditions': Later;
-  '/settings/privacyPolicy': Later;
+  '/settings/about': undefined;
+  '/settings/termsConditions': undefined;
+  '/settings/privacyPolicy': undefined;
   '/settings/saved_addresses': undefined;
   '/settings/tutorial_help': undefined;
 }

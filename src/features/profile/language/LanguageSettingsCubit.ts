@@ -1,8 +1,11 @@
 import { Cubit } from '#core/Cubit.ts';
+import type { ChoiceOutcome } from '#features/profile/useChoiceOnLeaving.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { LanguageCubit } from '#frame/language/LanguageCubit.ts';
-import type { LocaleCode } from '#l10n/locales.ts';
+import { type LocaleCode, supportedLocale } from '#l10n/locales.ts';
+import { text } from '#l10n/texts.ts';
 import { deviceLocaleName } from '#platform/device.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 export interface LanguageSettingsState {
   readonly useDeviceLanguage: boolean;
@@ -34,11 +37,19 @@ export class LanguageSettingsCubit extends Cubit<LanguageSettingsState> {
     this.emit(this.copy({ selectedLanguageCode }));
   }
 
-  async applyLanguage(): Promise<void> {
+  async applyLanguage(): Promise<ChoiceOutcome> {
     const { useDeviceLanguage, selectedLanguageCode } = this.state;
-    // "fr" of "fr-CH".
-    const language = selectedLanguageCode ?? deviceLocaleName().replace(/[-_].*/, '');
+    const { shouldUseDeviceLanguage, currentLanguage } = this.#language.state;
+    const language = selectedLanguageCode ?? supportedLocale(deviceLocaleName());
+    if (language === currentLanguage && useDeviceLanguage === shouldUseDeviceLanguage) return 'settled';
+    try {
+      if (!(await this.#language.applyLanguage(language, useDeviceLanguage))) return 'refused';
+    } catch {
+      // Its texts are still to be fetched.
+      showToastMessage(text('connectionNotAvailable'));
+      return 'refused';
+    }
     this.#analytics.executeEvent('languageUpdated', { language, use_device_language: String(useDeviceLanguage) });
-    await this.#language.applyLanguage(language, useDeviceLanguage);
+    return language === currentLanguage ? 'settled' : 'startsOver';
   }
 }

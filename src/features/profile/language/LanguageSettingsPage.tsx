@@ -1,4 +1,5 @@
 import { useHolder } from '#core/useHolder.ts';
+import { useChoiceOnLeaving } from '#features/profile/useChoiceOnLeaving.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -6,7 +7,6 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { LocaleCode } from '#l10n/locales.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { SwitchedOptions } from '#ui/controls/fields/SwitchedOptions.tsx';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LanguageSettingsCubit } from './LanguageSettingsCubit.ts';
 
@@ -33,6 +33,7 @@ const supportedLanguageOptions: readonly (readonly [LocaleCode, string])[] = [
 function LanguageSettingsPage({ settings }: { settings: LanguageSettingsCubit }) {
   const { text } = useTexts();
   const { useDeviceLanguage, selectedLanguageCode } = useHolder(settings);
+  const { isLeaving, leave } = useChoiceOnLeaving(() => settings.applyLanguage());
   const body = (
     <SwitchedOptions
       switchLabel={text('useDeviceLanguage')}
@@ -48,11 +49,6 @@ function LanguageSettingsPage({ settings }: { settings: LanguageSettingsCubit })
     />
   );
   return (
-    <BrandScaffold
-      title={text('language')}
-      showBackButton
-      onBack={() => settings.applyLanguage().catch(() => showToastMessage(text('connectionNotAvailable')))}
-      scrollBody={body}
-    />
+    <BrandScaffold title={text('language')} showBackButton onBack={leave} isLoading={isLeaving} scrollBody={body} />
   );
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { showLogoutSheet } from '#blocks/logout/showLogoutSheet.tsx';
 import { DailyAlertType } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -8,11 +9,12 @@ import type { TextKey } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { ChevronCard } from '#ui/controls/cards/ChevronCard.tsx';
+import { ResponsiveGrid } from '#ui/controls/layout/ResponsiveGrid.tsx';
 import { ItemListView } from '#ui/controls/lists/ItemListView.tsx';
 import { LogOutRow } from '#ui/controls/rows/LogOutRow.tsx';
 import { showEnglishServiceAlert } from '#ui/dialogs/englishServiceAlert.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
-import css from './SettingsPage.module.css';
+import { useLayout } from '#ui/theme/useLayout.ts';
 
 export default page('/settings', { view: SettingsPage });
 
@@ -91,24 +93,36 @@ const sections: readonly { title: TextKey; settings: readonly Setting[] }[] = [
 /** The tab with the app's settings, and with what there is to know about it. */
 function SettingsPage() {
   const { text } = useTexts();
+  const { isCompactLayout } = useLayout();
+  const menu = useRef<HTMLDivElement>(null);
+  const open = async (setting: Setting) => {
+    // The tour that starts from there ends at the first of them.
+    if (await openSetting(setting)) menu.current?.closest('main')?.scrollTo({ top: 0, behavior: 'smooth' });
+  };
   const list = (
-    <div className={css.sections}>
-      {sections.map(({ title, settings }) => (
-        <ItemListView key={title} title={text(title)}>
-          {settings.map(setting => (
-            <div key={setting.path} data-coach-mark={setting.coachMark}>
-              <ChevronCard label={text(setting.title)} icon={setting.icon} onTap={() => void openSetting(setting)} />
-            </div>
-          ))}
-        </ItemListView>
-      ))}
+    <div ref={menu}>
+      <ResponsiveGrid columns={2} spacing={24}>
+        {sections.map(({ title, settings }) => (
+          <ItemListView key={title} title={text(title)}>
+            {settings.map(setting => (
+              <div key={setting.path} data-coach-mark={setting.coachMark}>
+                <ChevronCard label={text(setting.title)} icon={setting.icon} onTap={() => void open(setting)} />
+              </div>
+            ))}
+          </ItemListView>
+        ))}
+      </ResponsiveGrid>
       <LogOutRow onLogOut={() => void showLogoutSheet()} />
     </div>
   );
-  return <BrandScaffold title={text('settingsAndInfo')} scrollBody={list} />;
+  return (
+    <BrandScaffold title={text('settingsAndInfo')} bodyMaxWidth={isCompactLayout ? 600 : 1000} scrollBody={list} />
+  );
 }
 
-async function openSetting({ path, reportedAs, alert }: Setting): Promise<void> {
+/** Answers whether its page wants the menu at its top. */
+async function openSetting({ path, reportedAs, alert }: Setting): Promise<boolean | undefined> {
   get(AnalyticsService).executeEvent('settingsAccessed', { service_name: reportedAs });
-  if (!alert || (await showEnglishServiceAlert(alert, ['en']))) await get(NavigationService).pushRoute(path);
+  if (alert && !(await showEnglishServiceAlert(alert, ['en']))) return false;
+  return get(NavigationService).pushRoute<boolean>(path);
 }

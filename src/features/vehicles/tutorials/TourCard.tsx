@@ -39,6 +39,6 @@ export function TourCard() {
 function startTour(): void {
   const navigation = get(NavigationService);
   get(AnalyticsService).executeEvent('startTutorialHelp');
-  navigation.popIfPossible();
+  navigation.popIfPossible(true);
   navigation.goToRoute('/home', { showTutorial: true });
 }

@@ -34,7 +34,7 @@ export const framePages = {
       />
     ),
   }),
-  '/registration': page('/registration', {
+  '/addInterest': page('/addInterest', {
     view: () => <BrandScaffold title="Saving" showBackButton isLoading body={longText} />,
   }),
   '/addCar': page('/addCar', {
@@ -84,7 +84,7 @@ const chooseCountry = () =>
 
 export const frames = {
   'BrandScaffold, BottomActionPanel': open('Form', '/login'),
-  'BrandScaffold, isLoading': open('Loading', '/registration'),
+  'BrandScaffold, isLoading': open('Loading', '/addInterest'),
   TwoPaneLayout: open('Two panes', '/addCar'),
   StepIndicatorPage: open('Steps', '/registrationSteps'),
   CountryPickerPage: <PrimaryButton label="Country" onPressed={() => void chooseCountry()} />,
