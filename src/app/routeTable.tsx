@@ -48,8 +48,6 @@ export const routeTable = {
   '/countryListSelectionPage': {
     load: async () => (await import('#ui/controls/countryPicker/CountryPickerPage.tsx')).default,
   },
-} satisfies Partial<Routes>;
+} satisfies Routes;
 
-const comingSoon: Route = { load: async () => (await import('./comingSoon/ComingSoonPage.tsx')).default };
-
-export const routeOf = (path: keyof Routes): Route => (routeTable as Partial<Routes>)[path] ?? comingSoon;
+export const routeOf = (path: keyof Routes): Route => routeTable[path];

@@ -12,7 +12,7 @@ import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { tabRoots } from '#frame/navigation/routes.ts';
+import { tabRoots } from '#frame/navigation/tabs.ts';
 import { registerServices } from '#frame/registerServices.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { prefetchLocales } from '#l10n/loadAppTexts.ts';

@@ -211,17 +211,6 @@ export const spokenTexts = {
     ku: 'شوێنی من',
     ru: 'Моё местоположение',
   },
-  positionUnknown: {
-    en: 'Your position could not be found.',
-    ar: 'تعذر العثور على موقعك.',
-    az: 'Yeriniz tapılmadı.',
-    fr: 'Votre position est introuvable.',
-    hy: 'Ձեր դիրքը չհաջողվեց գտնել։',
-    ka: 'თქვენი მდებარეობა ვერ მოიძებნა.',
-    kk: 'Орналасқан жеріңіз табылмады.',
-    ku: 'شوێنەکەت نەدۆزرایەوە.',
-    ru: 'Не удалось определить ваше местоположение.',
-  },
   showMap: {
     en: 'Show map',
     ar: 'عرض الخريطة',

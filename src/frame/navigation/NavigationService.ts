@@ -1,6 +1,7 @@
 import { Cubit } from '#core/Cubit.ts';
 import type { RouteArgs } from './routeArgs.ts';
-import { type RoutePath, type Tab, tabOf, tabRoots } from './routes.ts';
+import { type RoutePath, tabOf } from './routes.ts';
+import { type Tab, tabRoots } from './tabs.ts';
 
 export interface Page {
   readonly id: number;

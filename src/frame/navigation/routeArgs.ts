@@ -27,7 +27,7 @@ import type { TradeInMedia } from '#data/models/tradeIn.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
-import type { Tab } from './routes.ts';
+import type { Tab } from './tabs.ts';
 
 export interface LegalContentArgs {
   content: LegalContent;

@@ -1,12 +1,9 @@
 import type { ComponentType } from 'react';
 import type { Closable } from '#core/Cubit.ts';
 import type { RouteArgs } from './routeArgs.ts';
+import { type Tab, tabRoots } from './tabs.ts';
 
 export type RoutePath = Exclude<keyof RouteArgs, 'tabs'>;
-
-/** The four tabs of the signed-in app. Each keeps its own pages. */
-export const tabRoots = { home: '/home', myVehicles: '/myVehicles', help: '/help', settings: '/settings' } as const;
-export type Tab = keyof typeof tabRoots;
 
 export interface PageSpec<Path extends keyof RouteArgs, Holders extends Record<string, Closable>> {
   /** The state holders that live as long as the page. */

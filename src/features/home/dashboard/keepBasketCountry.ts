@@ -20,15 +20,9 @@ export async function keepBasketCountry(): Promise<void> {
     text('cancel'),
     text('cartMessageBody3'),
   ];
-  if (!(await leaveBasketBehind(country, question.join('')))) await goBackTo(get(CartCubit).state.countryId);
+  if (!(await leaveBasketBehind(country, question.join('')))) {
+    const former = get(CountryDataCubit).findCountryById(get(CartCubit).state.countryId);
+    if (former) await location.setCurrentAppSelectedLocation(former);
+  }
   isAsking = false;
-}
-
-async function goBackTo(countryId: number | null): Promise<void> {
-  const country = get(CountryDataCubit).findCountryById(countryId);
-  if (!country) return;
-  const location = get(LocationDataCubit);
-  await location.setCurrentAppSelectedLocation(country);
-  // It would soon be found in the other country again.
-  if (location.state.autoDetectLocationEnabled) await location.setAutoDetectLocation(false);
 }

@@ -5,7 +5,7 @@ import { type AnalyticsService, sectionOpenedParams } from '#frame/analytics/Ana
 import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import type { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { tabRoots } from '#frame/navigation/routes.ts';
+import { tabRoots } from '#frame/navigation/tabs.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { dashboardTabs } from './dashboardTabs.ts';

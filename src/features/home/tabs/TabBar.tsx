@@ -1,5 +1,5 @@
 import { DashboardTab } from '#data/models/enumerations.ts';
-import type { Tab } from '#frame/navigation/routes.ts';
+import type { Tab } from '#frame/navigation/tabs.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { ProfileHeaderButton } from '#ui/frames/ProfileHeaderButton.tsx';

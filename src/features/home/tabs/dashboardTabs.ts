@@ -1,6 +1,6 @@
 import type { DashboardTab } from '#data/models/enumerations.ts';
 import type { FireBaseEventName } from '#frame/analytics/events.ts';
-import type { Tab } from '#frame/navigation/routes.ts';
+import type { Tab } from '#frame/navigation/tabs.ts';
 import type { TextKey } from '#l10n/texts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 
