@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+// The tests import their own anew. On a busy machine the first time takes longer than a test may.
+import '#frame/registerServices.ts';
 
 const device = vi.hoisted(() => new Map<string, string>());
 vi.mock('@capacitor/preferences', () => ({
