@@ -21,6 +21,16 @@ test.describe('with notices allowed', () => {
     expect(await noticesIn(context)).toEqual(['Your car is ready']);
   });
 
+  test('a message also arrives when notices have been forbidden since', async ({ page, context, backend }) => {
+    const errors: Error[] = [];
+    page.on('pageerror', error => errors.push(error));
+    await signInWithNotices(page, backend, to);
+    await context.clearPermissions();
+    await send(page, backend, { type: 'alert', title: 'Heavy rain tonight' });
+    await expect(bell(page)).toHaveAccessibleName(/4/);
+    expect(errors).toEqual([]);
+  });
+
   test('a tapped notice opens its page, also when it starts the app', async ({ page, context, backend }) => {
     await signInWithNotices(page, backend, to);
     await send(page, backend, { type: 'alert', title: 'Heavy rain tonight', text: '<b>Drive carefully</b>' });
@@ -35,6 +45,8 @@ test.describe('with notices allowed', () => {
     const started = await context.newPage();
     await started.goto('');
     await expect(started.locator('[data-path="/newsOffersDetails"]')).toBeVisible();
+    // The backend has known the device since the first start.
+    expect(await backend.calls(/devices/)).toHaveLength(1);
   });
 
   test('a tapped notice opens nothing once the user has signed out', async ({ page, context, backend }) => {
@@ -71,6 +83,8 @@ test('messages are read, filtered and deleted', async ({ page, backend }) => {
   await expect(page.locator('[data-path="/newsOffersDetails"]')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(messages(page).filter({ has: page.getByLabel('Unread') })).toHaveCount(2);
+  await messages(page).filter({ hasText: 'due for a service' }).getByRole('button').first().click();
+  await expect(messages(page).filter({ has: page.getByLabel('Unread') })).toHaveCount(1);
 
   await page.getByRole('button', { name: 'Filter' }).click();
   const sheet = page.getByRole('dialog');

@@ -75,6 +75,7 @@ test('a forgotten address is told to whoever has the vehicle and the phone', asy
   // It is read out, though the page has no title bar.
   await expect(page.getByRole('heading', { name: 'Account verified' })).toBeFocused();
   await button(page, 'Done').click();
+  await expect(emailField(page)).toHaveValue(email);
   await submitLogin(page, email);
   await enterNewestCode(page, backend, email);
   await expect(home(page)).toBeVisible();

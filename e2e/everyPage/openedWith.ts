@@ -65,6 +65,7 @@ export const openedWith: { [Path in NeedsArguments]: () => RouteArgs[Path] | Pro
   '/countryListSelectionPage': () => ({ selectedCountryId: 1, onSelected: () => undefined, showPhoneCodes: true }),
   '/forgotPasswordSecond': () => ({ email: 'owner@example.com', passwordToken: 'token' }),
   '/quick_registration': () => ({ email: 'invited@example.com', token: 'invitation' }),
+  '/retrieveEmail': () => ({ onRetrieved: () => undefined }),
   '/successRetrieveEmail': () => ({ registered_email: 'owner@example.com', information: 'Please log in.' }),
   '/claimOffer': newestOffer,
   '/home/newsOffersDetails': async () => ({ item: await newestOffer() }),

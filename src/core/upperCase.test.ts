@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { capitalize } from './capitalize.ts';
 import { upperCase } from './upperCase.ts';
 
 test.each([
@@ -11,4 +12,12 @@ test.each([
   ['kk', 'қызмет көрсету', 'ҚЫЗМЕТ КӨРСЕТУ'],
 ])('capital letters in %s: %s', (locale, text, capitals) => {
   expect(upperCase(text, locale)).toBe(capitals);
+});
+
+test.each([
+  ['en', 'BOOK A SERVICE', 'Book a service'],
+  ['en', 're-send OTP', 'Re-send OTP'],
+  ['ka', 'VIN ნომერი', 'VIN ნომერი'],
+])('one capital in %s: %s', (locale, text, capitalized) => {
+  expect(capitalize(text, locale)).toBe(capitalized);
 });

@@ -4,13 +4,13 @@ import { listText } from './listText.ts';
 import { loadAppTexts } from './loadAppTexts.ts';
 
 test.each([
-  ['en', 'Tuesday, Jan 05, 2027, 09:30 AM'],
-  ['ar', 'الثلاثاء، 5 يناير 2027، 09:30 ص'],
-  ['ku', 'Tuesday, 5 Jan 2027, 09:30 AM'],
-  ['fr', 'mardi, 5 janv. 2027, 09:30 AM'],
+  ['en', 'Tuesday, Jan 05, 2027, 09:30 PM'],
+  ['ar', 'الثلاثاء، 5 يناير 2027، 09:30 م'],
+  ['ku', 'Tuesday, 5 Jan 2027, 09:30 PM'],
+  ['fr', 'mardi, 5 janv. 2027, 21:30'],
 ] as const)('a moment in %s', async (locale, text) => {
   await loadAppTexts(locale, null);
-  expect(formatDateTime(new Date(2027, 0, 5, 9, 30))).toBe(text);
+  expect(formatDateTime(new Date(2027, 0, 5, 21, 30))).toBe(text);
 });
 
 test('the comma is that of the script, whatever the language of the app', async () => {

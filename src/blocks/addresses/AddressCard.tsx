@@ -1,5 +1,5 @@
 import type { UserAddress } from '#data/models/address.ts';
-import { AddressType } from '#data/models/enumerations.ts';
+import { AddressType, addressTypeLabels } from '#data/models/enumerations.ts';
 import { phoneNumberWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -61,7 +61,7 @@ export function AddressCard({ address, onChange, onSelected, isSelected, care }:
             {name}
           </BidiText>
           {care && !onSelected && address.default && <DefaultBadge />}
-          <DefaultBadge label={text(address.kind)} {...kindColors[address.kind]} />
+          <DefaultBadge label={text(addressTypeLabels[address.kind])} {...kindColors[address.kind]} />
         </header>
         <div className={css.body}>
           <div className={css.lines}>

@@ -62,7 +62,7 @@ const unverified: Banner = {
   title: 'statusTitleUnverified',
   description: 'statusDescriptionBeforeRelease',
   icon: 'assets/images/time_picker_icon.svg',
-  color: 'var(--accent)',
+  color: 'var(--brand-dark)',
 };
 
 const banners: Readonly<Record<Exclude<VehicleStatus, 'verified'>, Banner>> = {

@@ -252,6 +252,13 @@ export type PreviewPageAction = ValueOf<typeof PreviewPageAction>;
 export const AddressType = named('home', 'work', 'other');
 export type AddressType = ValueOf<typeof AddressType>;
 
+/** Text keys. */
+export const addressTypeLabels = {
+  home: 'homeAddress',
+  work: 'work',
+  other: 'other',
+} as const satisfies Record<AddressType, string>;
+
 // Requests
 
 /** How somebody who has sent a request wants to be reached. */

@@ -3,7 +3,6 @@ import {
   validateConfirmPassword,
   validateEmailFormat,
   validatePasswordComplexity,
-  validateRegistrationCity,
   validateRegistrationCountry,
 } from './validators.ts';
 
@@ -21,6 +20,4 @@ test.each([
   [validateConfirmPassword('', ''), 'confirmPasswordEmpty'],
   [validateConfirmPassword('Drive-27', 'drive-27'), 'confirmPasswordErrorMessage'],
   [validateRegistrationCountry('  '), 'countryBlankError'],
-  [validateRegistrationCity('أبو ظبي'), null],
-  [validateRegistrationCity('D'), 'cityInvalidLengthError'],
 ])('check %#', (found, expected) => expect(found).toBe(expected));

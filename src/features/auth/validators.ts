@@ -23,13 +23,8 @@ export const validateRequiredParams = (value: string) => validateNotEmpty(value,
 
 export const validateRegistrationCountry = (country: string) => validateNotEmpty(country, 'countryBlankError');
 
-export const validateRegistrationCity = (city: string): ValidationResult =>
-  validateNotEmpty(city, 'cityBlankError') ?? (cityPattern.test(city) ? null : 'cityInvalidLengthError');
-
 /** Quoted local parts and addresses of machines in brackets are allowed too. */
 const emailPattern =
   /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/;
 
 const strongPassword = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[!@#$%^&*()\-_=+{};:,<.>]).{8,16}$/;
-
-const cityPattern = /^[\u0621-\u064Aa-zA-Z\s]{2,20}$/;

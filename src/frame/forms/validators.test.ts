@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import {
   validateChassisNumber,
+  validateCity,
   validateContactEmail,
   validateMobileNumber,
   validateName,
@@ -17,6 +18,10 @@ test.each([
   [validateName("O’Brien-D'Arc", 'last'), null],
   [validateName('Layla 2', 'first'), 'nameValidationError'],
   [validateName('a'.repeat(21), 'first'), 'nameValidationError'],
+  [validateName('Rene\u0301', 'first'), null],
+  [validateCity('Երևան'), null],
+  [validateCity('أبو ظبي'), null],
+  [validateCity('D'), 'cityInvalidLengthError'],
   [validateContactEmail('a@b'), 'emailIsInvalid'],
   [validateContactEmail(`${'a'.repeat(45)}@b.com`), 'emailIsTooLong'],
   [validateContactEmail('a@b.com'), null],

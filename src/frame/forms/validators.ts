@@ -12,7 +12,11 @@ export const validateMobileNumber = (number: string): ValidationResult =>
 
 export const validateName = (name: string, type: NameType): ValidationResult =>
   validateNotEmpty(name, type === NameType.first ? 'firstNameBlankError' : 'lastNameBlankError') ??
-  (/^[\p{L} ,.'’-]{2,20}$/u.test(name) ? null : 'nameValidationError');
+  (/^[\p{L}\p{M} ,.'’-]{2,20}$/u.test(name) ? null : 'nameValidationError');
+
+export const validateCity = (city: string): ValidationResult =>
+  validateNotEmpty(city, 'cityBlankError') ??
+  (/^[\p{L}\p{M} .'’-]{2,20}$/u.test(city) ? null : 'cityInvalidLengthError');
 
 /** For the address of a contact person, who needs no account. */
 export function validateContactEmail(email: string): ValidationResult {

@@ -328,7 +328,7 @@ export interface RouteArgs {
   '/changePhoneNumber': undefined;
   '/multipleAttachmentsPreview': AttachmentPreviewArgs;
   '/BrowserPage': WebPageArgs;
-  '/retrieveEmail': undefined;
+  '/retrieveEmail': { onRetrieved: (email: string) => void };
   '/successRetrieveEmail': RetrieveEmailResult;
   '/noConnectivity': undefined;
   '/serverDown': undefined;

@@ -3,7 +3,7 @@ import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
-import { AddressType } from '#data/models/enumerations.ts';
+import { AddressType, addressTypeLabels } from '#data/models/enumerations.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
@@ -127,7 +127,7 @@ function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFo
       </Fragment>
       <TitledSection title={text('saveAddressTypeTitle')}>
         <ChoiceChipBar
-          options={Object.values(AddressType).map(value => ({ value, label: text(value) }))}
+          options={Object.values(AddressType).map(value => ({ value, label: text(addressTypeLabels[value]) }))}
           selected={kind}
           onSelected={chosen => form.add({ type: 'AddressKindChanged', kind: chosen })}
         />

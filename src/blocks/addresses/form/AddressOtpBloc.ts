@@ -6,6 +6,7 @@ import type { CountryConfig } from '#data/models/country.ts';
 import type { AddressType } from '#data/models/enumerations.ts';
 import {
   type ValidationResult,
+  validateCity,
   validateMobileNumber,
   validateName,
   validateNotEmpty,
@@ -156,9 +157,7 @@ const checks: Readonly<Record<keyof AddressFields, (value: string) => Validation
   house_number: value => validateNotEmpty(value, 'houseNumberValidationError'),
   street: value => validateNotEmpty(value, 'streetBlankError'),
   landmark: () => null,
-  city: value =>
-    validateNotEmpty(value, 'cityBlankError') ??
-    (/^[\p{L}\p{M} .'’-]{2,20}$/u.test(value) ? null : 'cityInvalidLengthError'),
+  city: validateCity,
   first_name: value => validateName(value, 'first'),
   last_name: value => validateName(value, 'last'),
   phone_number: validateMobileNumber,

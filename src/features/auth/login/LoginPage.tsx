@@ -51,6 +51,14 @@ function LoginForm({ login }: { login: LoginBloc }) {
     };
     login.add({ type: 'LoginRequested', signInData, migrateAccount: false });
   };
+  const retrieveEmail = () => {
+    get(AnalyticsService).executeEvent('retrieveEmailViewed');
+    const onRetrieved = (retrieved: string) => {
+      if (email.current) email.current.value = retrieved;
+      login.add({ type: 'LoginEmailChanged', email: retrieved });
+    };
+    void get(NavigationService).pushRoute('/retrieveEmail', { onRetrieved });
+  };
   const recoverPassword = () => {
     if (password.current) password.current.value = '';
     get(AnalyticsService).executeEvent('loginForgotPasswordScreenViewed');
@@ -91,11 +99,6 @@ function goBack(): void {
   get(AnalyticsService).executeEvent('loginPreLoginViewed');
   // After a session has expired there is no page below.
   get(NavigationService).popUntilRoute('/prelogin');
-}
-
-function retrieveEmail(): void {
-  get(AnalyticsService).executeEvent('retrieveEmailViewed');
-  void get(NavigationService).pushRoute('/retrieveEmail');
 }
 
 async function respond(login: LoginBloc, { message, otpSent, signInCompleted }: LoginState): Promise<void> {

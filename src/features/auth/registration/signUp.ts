@@ -8,10 +8,9 @@ import {
   validateConfirmPassword,
   validateEmailFormat,
   validatePasswordComplexity,
-  validateRegistrationCity,
   validateRegistrationCountry,
 } from '#features/auth/validators.ts';
-import { validateMobileNumber, validateName } from '#frame/forms/validators.ts';
+import { validateCity, validateMobileNumber, validateName } from '#frame/forms/validators.ts';
 import type { SignUpFormData } from '#frame/user/signInData.ts';
 
 /** Who is about to get an account, as far as he has told. */
@@ -66,7 +65,7 @@ export const checks: Checks<SignUp, SignUpField> = {
   firstName: ({ form }) => validateName(form.firstName, NameType.first),
   lastName: ({ form }) => validateName(form.lastName, NameType.last),
   country: ({ residenceCountry }) => validateRegistrationCountry(residenceCountry?.name ?? ''),
-  city: ({ form }) => validateRegistrationCity(form.city),
+  city: ({ form }) => validateCity(form.city),
   phoneNumber: ({ form }) => validateMobileNumber(form.phoneNumber),
 };
 

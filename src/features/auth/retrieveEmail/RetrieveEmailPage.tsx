@@ -5,6 +5,7 @@ import css from '#features/auth/forms.module.css';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -22,10 +23,10 @@ export default page('/retrieveEmail', {
 });
 
 /** Tells somebody the address of his account who proves by vehicle and phone that it is his. */
-function RetrieveEmailPage({ retrieval }: { retrieval: RetrieveEmailBloc }) {
+function RetrieveEmailPage({ retrieval, args }: { retrieval: RetrieveEmailBloc; args: RouteArgs['/retrieveEmail'] }) {
   const { text } = useTexts();
   const { vin, phoneNumber, country, fault, status } = useHolder(retrieval);
-  useHolderListener(retrieval, state => void respond(state));
+  useHolderListener(retrieval, state => void respond(state, args.onRetrieved));
 
   const changeVin = (vin: string) => retrieval.add({ type: 'RetrieveEmailVinEvent', vin });
   const submit = () => retrieval.add({ type: 'RetrieveEmailSubmitEvent' });
@@ -68,10 +69,12 @@ async function proposeCountry(retrieval: RetrieveEmailBloc): Promise<void> {
   if (country && !retrieval.state.country) retrieval.add({ type: 'RetrieveEmailCountryEvent', country });
 }
 
-async function respond({ codeSent, message }: RetrieveEmailState): Promise<void> {
+async function respond({ codeSent, message }: RetrieveEmailState, onRetrieved: (email: string) => void): Promise<void> {
   if (message !== null) showToastMessage(message);
   if (!codeSent) return;
   const verified = await showOtpSheet({ purpose: 'retrieveEmail', ...codeSent, message: text('otpMessagePhone') });
+  if (!verified) return;
+  if (verified.answer.registered_email) onRetrieved(verified.answer.registered_email);
   // Closing the next page leads back to where the address was asked for.
-  if (verified) get(NavigationService).replaceRoute('/successRetrieveEmail', verified.answer);
+  get(NavigationService).replaceRoute('/successRetrieveEmail', verified.answer);
 }

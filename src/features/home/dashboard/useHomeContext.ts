@@ -7,6 +7,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { tour } from '#ui/tutorial/tour.ts';
 import { keepBasketCountry } from './keepBasketCountry.ts';
 
 /** Lets home and basket follow the user's vehicle and country, and tells him when he has left those that are served. */
@@ -14,14 +15,18 @@ export function useHomeContext(): void {
   useHolderListener(get(UserDataCubit), followContext);
   useHolderListener(get(LocationDataCubit), () => {
     followContext();
-    void offerCountriesWhenOutside();
-    void keepBasketCountry();
+    askAboutPlace();
   });
+  useHolderListener(tour, askAboutPlace);
   // It may have been found out while the app started.
-  useEffect(() => {
-    void offerCountriesWhenOutside();
-    void keepBasketCountry();
-  }, []);
+  useEffect(askAboutPlace, []);
+}
+
+/** The tour covers the page, so the questions follow it. */
+function askAboutPlace(): void {
+  if (tour.state.length) return;
+  void offerCountriesWhenOutside();
+  void keepBasketCountry();
 }
 
 function followContext(): void {

@@ -1,4 +1,5 @@
-import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { dashboardTabs } from '#features/home/tabs/dashboardTabs.ts';
+import { AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
 import { isVesmarBrand } from '#frame/configuration.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -17,7 +18,7 @@ export async function showDashboardTour(): Promise<boolean> {
 
 function coachMarks(): CoachMark[] {
   const round = { isRound: true };
-  const inSettings = { open: () => get(NavigationService).goToRoute('/settings') };
+  const inSettings = { open: openSettings };
   return [
     mark('keyProfile', 'profileTitle', 'profileDescription', round),
     mark('keyAddVehicle', 'addVehicle', 'addVehicleDescription'),
@@ -33,6 +34,13 @@ function coachMarks(): CoachMark[] {
     mark('keyLocation', 'location', 'locationDescripton', inSettings),
     mark('keyLanguage', 'language', 'languageDescription', inSettings),
   ];
+}
+
+/** Like a tap on the tab. */
+function openSettings(): void {
+  if (get(NavigationService).state.tab === 'settings') return;
+  get(AnalyticsService).executeEvent(dashboardTabs.more.clickEvent, sectionOpenedParams('more'));
+  get(NavigationService).goToRoute('/settings');
 }
 
 const mark = (target: string, title: TextKey, description: TextKey, more?: Partial<CoachMark>): CoachMark => ({

@@ -6,16 +6,19 @@ import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
+import { modals } from '#ui/dialogs/modals.ts';
 
 /** Starts the tour that the home page was opened for, once there is something to point at. */
 export function useTour(args: RouteArgs['/home']): void {
   const navigation = get(NavigationService);
   const isLoaded = useHolder(get(HomeSectionsCubit), ({ status }) => status === RequestStatus.completedWithSuccess);
   const isInSight = useHolder(navigation, () => navigation.currentPage?.path === '/home');
+  // A question that came before it is answered first.
+  const isCovered = useHolder(modals, open => open.length > 0);
   const shownFor = useRef<RouteArgs['/home']>(undefined);
   useEffect(() => {
-    if (!args?.showTutorial || args === shownFor.current || !isLoaded || !isInSight) return;
+    if (!args?.showTutorial || args === shownFor.current || !isLoaded || !isInSight || isCovered) return;
     shownFor.current = args;
     get(DashboardBloc).add({ type: 'ShowTutorialEvent' });
-  }, [args, isLoaded, isInSight]);
+  }, [args, isLoaded, isInSight, isCovered]);
 }

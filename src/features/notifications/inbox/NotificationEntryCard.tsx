@@ -22,7 +22,7 @@ const kindLabels: Readonly<Record<NotificationType, TextKey | null>> = {
   all: null,
 };
 
-/** These say all they have to say in the list. */
+/** These say all they have to say in the list; a tap marks them read. */
 const withoutPage: readonly NotificationType[] = [
   NotificationType.cart,
   NotificationType.service,
@@ -51,14 +51,14 @@ export function NotificationEntryCard({ entry, onOpen }: NotificationEntryCardPr
           <time className={css.date}>{formatDayOfMoment(created_at)}</time>
           {!read && <UnreadDot />}
         </div>
-        {leadsOn ? (
+        {title && (
           <PlainButton className={css.open} onTap={onOpen}>
-            <BidiText className={css.title}>{title}</BidiText>
+            <BidiText className={leadsOn ? css.excerpt : undefined}>{title}</BidiText>
           </PlainButton>
-        ) : (
-          <BidiText className={css.title}>{title}</BidiText>
         )}
-        {data?.description && <HtmlTextView html={data.description} className={leadsOn ? css.excerpt : css.text} />}
+        {data?.description && (
+          <HtmlTextView html={data.description} className={`${css.text} ${leadsOn ? css.excerpt : ''}`} />
+        )}
       </div>
     </RoundedBox>
   );

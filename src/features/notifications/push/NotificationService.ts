@@ -48,15 +48,20 @@ export class NotificationService {
     const { push, appData, user } = this.#with;
     const token = await push.readToken();
     if (!token) return;
-    appData.setFirebaseToken(token);
-    appData.setShouldUpdateToken(true);
+    if (token !== appData.state.firebaseToken) {
+      appData.setFirebaseToken(token);
+      appData.setShouldUpdateToken(true);
+    }
     if (user.isSignedIn) await appData.uploadPushToken();
   }
 
   async #receive(data: PushData): Promise<void> {
     const { push, user, inbox } = this.#with;
     const payload = parsePushPayload(data);
-    if (payload.type !== 'document_verification') await push.showNotice({ title: payload.title, data, channelName });
+    if (payload.type !== 'document_verification') {
+      // The user may have forbidden notices since the start.
+      await push.showNotice({ title: payload.title, data, channelName }).catch(() => undefined);
+    }
     if (user.isSignedIn) await Promise.all([this.#refresh(payload), inbox.load()]);
   }
 

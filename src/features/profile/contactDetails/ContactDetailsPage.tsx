@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { type ContactField, FormValidator } from '#features/profile/FormValidator.ts';
 import css from '#features/profile/form.module.css';
@@ -27,13 +27,15 @@ function ContactDetailsPage({ form, args }: { form: FormValidator; args: Contact
   const phoneNumber = useRef<HTMLInputElement>(null);
   const navigation = get(NavigationService);
   const { contactInfo } = args;
-  const phoneCode = country?.phone_codes[0] ?? contactInfo.phoneCode;
+  // The number may be of another country than that of the profile.
+  const [phoneCode, setPhoneCode] = useState(contactInfo.phoneCode);
 
   const errorOf = (field: ContactField) => errors[field] && text(errors[field]);
   const check = (field: ContactField) => (value: string) => void form.validate({ [field]: value });
   const changePhoneCode = () =>
     choosePhoneCode(country, chosen => {
       if (phoneNumber.current) phoneNumber.current.value = '';
+      setPhoneCode(chosen.phone_codes[0]?.replace('+', '') ?? '');
       form.selectCountry(chosen);
     });
   const update = () => {

@@ -13,16 +13,15 @@ interface CoverFact {
 /** The terms of a plan or a warranty, as far as they are known. */
 export const CoverFacts = ({ facts }: { facts: readonly CoverFact[] }) => (
   <ul className={css.facts}>
-    {facts.map(
-      ({ title, value, note, icon }) =>
-        value && (
-          <li key={title + icon}>
-            <TitleDescriptionTile icon={icon} title={title}>
-              <span className={css.value}>{value}</span>
-              {note && <span className={css.note}>{note}</span>}
-            </TitleDescriptionTile>
-          </li>
-        ),
-    )}
+    {facts
+      .filter(({ value }) => value || value === 0)
+      .map(({ title, value, note, icon }) => (
+        <li key={title + icon}>
+          <TitleDescriptionTile icon={icon} title={title}>
+            <span className={css.value}>{value}</span>
+            {note && <span className={css.note}>{note}</span>}
+          </TitleDescriptionTile>
+        </li>
+      ))}
   </ul>
 );

@@ -60,7 +60,7 @@ function ServicePlanCard({ plan }: { plan: ServicePlanContract }) {
           },
           {
             title: text('coverage'),
-            value: mileage && `${months ?? ''} ${text('months')}/ ${mileage} ${text('km')}`,
+            value: mileage ? `${months ?? ''} ${text('months')}/ ${mileage} ${text('km')}` : null,
             note: text('whicheverOccursFirst'),
             icon: 'assets/images/icons/ic_service_coverage.svg',
           },

@@ -9,7 +9,10 @@ import { VehicleHeroImage } from './VehicleHeroImage.tsx';
 interface ImageTitleCardProps {
   imageUrl: string | null;
   title: string;
-  onTap: () => void;
+  /** Without it the card leads nowhere. */
+  onTap?: () => void;
+  /** Can't be used, or not yet. */
+  isGrey?: boolean;
   /** Shows the title as it is, not with its first letter alone in capitals. */
   keepTitleCase?: boolean;
   /** Width over height of the picture. */
@@ -22,10 +25,10 @@ interface ImageTitleCardProps {
 
 /** A picture and a title that lead somewhere. */
 export function ImageTitleCard(props: ImageTitleCardProps) {
-  const { imageUrl, title, onTap, keepTitleCase, aspectRatio, showVehicleBackground, className } = props;
+  const { imageUrl, title, onTap, keepTitleCase, isGrey, aspectRatio, showVehicleBackground, className } = props;
   const { capital } = useTexts();
   return (
-    <RoundedBox onTap={onTap} clip className={`${css.card} ${className ?? ''}`}>
+    <RoundedBox onTap={onTap} clip className={`${css.card} ${isGrey ? css.grey : ''} ${className ?? ''}`}>
       <span className={css.picture} style={{ aspectRatio }}>
         {showVehicleBackground ? <VehicleHeroImage url={imageUrl} /> : <NetworkSvgImage url={imageUrl} fit="cover" />}
       </span>

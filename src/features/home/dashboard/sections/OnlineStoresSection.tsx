@@ -1,3 +1,4 @@
+import { MenuActionStatus } from '#data/models/enumerations.ts';
 import { openMenuItem } from '#features/home/openMenuItem.ts';
 import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
 import { ImageTitleCard } from '#ui/controls/pictures/ImageTitleCard.tsx';
@@ -12,7 +13,8 @@ export const OnlineStoresSection = ({ section }: SectionProps) => (
         imageUrl={item.images?.image ?? null}
         title={item.name.replaceAll('\\n', ' ')}
         keepTitleCase
-        onTap={() => openMenuItem(item)}
+        isGrey={item.status !== MenuActionStatus.enable}
+        onTap={item.status === MenuActionStatus.disable ? undefined : () => openMenuItem(item)}
         className={css.card}
       />
     ))}
