@@ -77,6 +77,18 @@ test('a skipped tour lets the tabs react, does not come back, and is shown again
   await expect(page.getByRole('dialog', { name: 'Profile' })).toBeVisible();
 });
 
+test.describe('abroad', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 48.9, longitude: 2.3 } });
+
+  test('the tour waits until the user has answered where he is', async ({ page, backend }) => {
+    await signIn(page, backend, 'owner@example.com');
+    const question = page.getByRole('dialog', { name: 'Location Change' });
+    await question.getByRole('button', { name: 'Cancel' }).click();
+    await expect(page.getByRole('dialog', { name: 'Profile' })).toBeVisible();
+    await expect(question).not.toBeAttached();
+  });
+});
+
 /** Whether neither the veil nor the card covers the middle of a place. */
 const isInTheLight = (page: Page, place: string) =>
   page.evaluate(name => {

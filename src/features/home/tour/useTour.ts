@@ -13,11 +13,12 @@ export function useTour(args: RouteArgs['/home']): void {
   const navigation = get(NavigationService);
   const isLoaded = useHolder(get(HomeSectionsCubit), ({ status }) => status === RequestStatus.completedWithSuccess);
   const isInSight = useHolder(navigation, () => navigation.currentPage?.path === '/home');
-  // A question that came before it is answered first.
+  // A question is answered first, also one that opens together with the page.
   const isCovered = useHolder(modals, open => open.length > 0);
   const shownFor = useRef<RouteArgs['/home']>(undefined);
   useEffect(() => {
-    if (!args?.showTutorial || args === shownFor.current || !isLoaded || !isInSight || isCovered) return;
+    if (!args?.showTutorial || args === shownFor.current || !isLoaded || !isInSight) return;
+    if (isCovered || modals.state.length) return;
     shownFor.current = args;
     get(DashboardBloc).add({ type: 'ShowTutorialEvent' });
   }, [args, isLoaded, isInSight, isCovered]);
