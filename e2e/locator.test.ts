@@ -58,6 +58,7 @@ test('stations are asked for only with a position', async ({ page, backend, cont
   await tab(page, 'Gas').click();
   await expect(page.getByRole('dialog')).toContainText('Enable Location Service', { ignoreCase: true });
   await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Your position is not known.')).toBeVisible();
   expect(asked).toEqual([]);
 
   await context.grantPermissions(['geolocation']);

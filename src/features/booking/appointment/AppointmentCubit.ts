@@ -116,13 +116,18 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
 
   /** Says what is missing, if anything. */
   check(): boolean {
-    const { isCalendarOpen, picked } = this.state;
-    // What is marked in plain sight is what the user wants.
-    if (isCalendarOpen && picked.day && picked.slot) this.confirm();
-    const { day, slot } = this.state.confirmed;
-    const fault = day && timeRangeStart(slot) ? null : 'bookAServicePreferredDateTimeErrorMessage';
-    this.emit(this.copy({ fault }));
-    return !fault;
+    const { isCalendarOpen, picked, confirmed } = this.state;
+    // What is marked in the open calendar is what the user wants, confirmed or not.
+    const wanted = isCalendarOpen && picked.day ? picked : confirmed;
+    const isComplete = Boolean(wanted.day && timeRangeStart(wanted.slot));
+    this.emit(
+      this.copy(
+        isComplete
+          ? { confirmed: wanted, isCalendarOpen: false, fault: null }
+          : { fault: 'bookAServicePreferredDateTimeErrorMessage' },
+      ),
+    );
+    return isComplete;
   }
 
   async #loadDays(): Promise<boolean> {

@@ -76,6 +76,24 @@ test('times that the centre offers beside its known hours can be picked all the 
   expect(appointment.state.periods).toEqual({ morning: ['09:00'], afternoon: ['14:00'] });
 });
 
+test('what is marked in the open calendar counts when the user goes on', async () => {
+  const { appointment, answer } = await openCalendar();
+  void appointment.pickDay(monday);
+  await answer(monday, '13:00 - 13:30');
+  expect(appointment.check()).toBe(false);
+  appointment.pickSlot(slot('13:00 - 13:30'));
+  expect(appointment.check()).toBe(true);
+  const confirmed = { day: monday, slot: slot('13:00 - 13:30') };
+  expect(appointment.state).toMatchObject({ confirmed, isCalendarOpen: false });
+
+  void appointment.toggleCalendar();
+  void appointment.pickDay(tuesday);
+  expect(appointment.check()).toBe(false);
+  appointment.cancel();
+  expect(appointment.check()).toBe(true);
+  expect(appointment.state).toMatchObject({ confirmed });
+});
+
 test('what is picked counts once it is confirmed; cancelling brings the confirmed time back', async () => {
   const { appointment, answer } = await openCalendar();
   expect(appointment.check()).toBe(false);
