@@ -11,7 +11,7 @@ export default defineConfig(({ mode }) => {
   const port = Number(settings.PORT || 5173);
   const proxy = backendProxy(settings);
   return {
-    plugins: [react(), compiledAhead()],
+    plugins: [react(), compiledAhead(), contentPolicy()],
     envPrefix: 'APP_',
     json: { stringify: true, namedExports: false },
     build: {
@@ -50,5 +50,32 @@ function compiledAhead(): Plugin {
         }
       },
     },
+  };
+}
+
+/** What the page may load, so that a text from outside can't bring a script along. On iPhones the app's own files have a scheme. */
+function contentPolicy(): Plugin {
+  const own = "'self' capacitor:";
+  const policy = {
+    'default-src': own,
+    'script-src': `${own} 'wasm-unsafe-eval'`,
+    'style-src': `${own} 'unsafe-inline'`,
+    'img-src': `${own} https: blob: data:`,
+    'media-src': `${own} https: blob:`,
+    'connect-src': `${own} https: blob: data:`,
+    'frame-src': `${own} https:`,
+    'worker-src': `${own} blob:`,
+    'object-src': "'none'",
+    'base-uri': "'none'",
+  };
+  const content = Object.entries(policy)
+    .map(rule => rule.join(' '))
+    .join('; ');
+  return {
+    name: 'content-policy',
+    apply: 'build',
+    transformIndexHtml: () => [
+      { tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content }, injectTo: 'head-prepend' },
+    ],
   };
 }

@@ -19,6 +19,8 @@ for (const brand of ['vesmar', 'quenmoor'] as const) {
     test(`everybody can read and use every page of ${brand} in "${language}"`, async ({ page }) => {
       test.slow();
       const pending = pendingRequests(page);
+      const refused: string[] = [];
+      page.on('console', message => /Content Security Policy/.test(message.text()) && refused.push(message.text()));
       const servers = await serve(brand, `everyPage/${brand}`);
       await page.goto(`${servers.app}e2e/everyPage/index.html`);
       await logIn(page, new Backend(servers.backend), 'owner@example.com');
@@ -35,6 +37,7 @@ for (const brand of ['vesmar', 'quenmoor'] as const) {
         expect.soft(await faultsOf(page, brand), path).toEqual([]);
         await page.evaluate(() => window.everyPage.close());
       }
+      expect(refused).toEqual([]);
       await servers.close();
     });
   }

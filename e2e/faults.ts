@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import type { Page } from '@playwright/test';
 import type { Brand } from './app.ts';
@@ -7,14 +8,14 @@ const looks: Record<Brand, string[]> = {
   quenmoor: ['quenmoor', 'strataveil', 'bastrel', 'tiravon'],
 };
 
-const axeCore = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
+const axeCore = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 
 /**
  * What would keep somebody from reading or using what is shown: the gravest findings of axe-core in any look of the
  * brand, and what large letters push off the screen.
  */
 export async function faultsOf(page: Page, brand: Brand = 'vesmar'): Promise<string[]> {
-  if (!(await page.evaluate(() => 'axe' in window))) await page.addScriptTag({ path: axeCore });
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axeCore);
   return page.evaluate(findFaults, looks[brand]);
 }
 

@@ -21,7 +21,8 @@ import { listenToAppLinks } from '#platform/appLinks.ts';
 import { holdBackButton } from '#platform/backButton.ts';
 import { isOffline } from '#platform/connection.ts';
 import { initCrashReporting, recordFrameworkError } from '#platform/crashReports.ts';
-import { deviceLocaleName, osVersionText } from '#platform/device.ts';
+import { buildNumber, deviceLocaleName, osVersionText } from '#platform/device.ts';
+import { holdPhoneUpright } from '#platform/orientation.ts';
 import { brandMarkUrl } from '#ui/assets/brandAssets.ts';
 import { MessageStripView } from '#ui/dialogs/MessageStripView.tsx';
 import { modals } from '#ui/dialogs/modals.ts';
@@ -114,14 +115,14 @@ const familyOf = ({ currentCar, model }: UserProfile) => (currentCar?.model ?? m
 function startAfterLaunch(): void {
   document.title = brandAppTitleText();
   holdBackButton(modals.dismiss);
+  holdPhoneUpright();
   startAttribution(link => URL.canParse(link) && openAppLink(new URL(link)));
   const build = { version: appConfig.appVersion, os: osVersionText() };
   get(AnalyticsService).executeEvent('appOpen', build, { includeScreen: false });
   void listenToAppLinks(openAppLink);
-  get(AppDataCubit).setAppPackageInfo({
-    versionNo: appConfig.appVersion,
-    bundleID: appConfig.appBundleId,
-    buildNo: null,
+  void buildNumber().then(buildNo => {
+    const { appVersion: versionNo, appBundleId: bundleID } = appConfig;
+    get(AppDataCubit).setAppPackageInfo({ versionNo, bundleID, buildNo });
   });
   const detectCountry = () => void get(LocationDataCubit).setInitialAutoDetectLocation();
   detectCountry();

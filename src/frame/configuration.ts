@@ -1,3 +1,5 @@
+import type { IdentityClients } from '#platform/PhoneIdentityProvider.ts';
+
 export const Environment = { staging: 'staging', prod: 'prod' } as const;
 export type Environment = (typeof Environment)[keyof typeof Environment];
 
@@ -14,12 +16,16 @@ export interface AppConfig {
   sessionCookieName: string;
   appBundleId: string;
   attributionAppToken: string;
+  /** By which Google and Facebook know the app on a phone. */
+  identityClients: IdentityClients;
   /** The brand's outside site that knows the services of each vehicle. */
   serviceHistoryUrl: string;
   /** The brand's outside site that sells vehicles, for countries that name none of their own. */
   onlineStoreUrl: string;
   /** The outside service for breakdowns. In a browser the app's own server passes requests on to it, with the key. */
   roadsideServiceUrl: string;
+  /** A phone asks the service itself. */
+  roadsideApiKey: string;
   /** Where that service shows its cases. */
   roadsideSiteUrl: string;
   /** Where the outside video service has the stills of its videos. */
@@ -50,9 +56,16 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
     sessionCookieName: settings.APP_SESSION_COOKIE || 'KVX_SESSION',
     appBundleId: settings.APP_BUNDLE_ID || bundleIds[flavor],
     attributionAppToken: settings.APP_ATTRIBUTION_TOKEN || '',
+    identityClients: {
+      facebookAppId: settings.APP_FACEBOOK_APP_ID || '',
+      facebookClientToken: settings.APP_FACEBOOK_CLIENT_TOKEN || '',
+      googleWebClientId: settings.APP_GOOGLE_WEB_CLIENT_ID || '',
+      googleIosClientId: settings.APP_GOOGLE_IOS_CLIENT_ID || '',
+    },
     serviceHistoryUrl: settings.APP_SERVICE_HISTORY_URL || '/api/pages/service-history',
     onlineStoreUrl: settings.APP_ONLINE_STORE_URL || '/api/pages/store',
     roadsideServiceUrl: settings.APP_ROADSIDE_SERVICE_URL || '/roadside',
+    roadsideApiKey: settings.APP_ROADSIDE_API_KEY || '',
     roadsideSiteUrl: settings.APP_ROADSIDE_SITE_URL || '/api/pages/roadside',
     videoStillsUrl: settings.APP_VIDEO_STILLS_URL || '/api/vi',
     mapTilesUrl: settings.APP_MAP_TILES_URL || '',

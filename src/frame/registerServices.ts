@@ -1,4 +1,4 @@
-import { signOutOfProviders } from '#platform/identityProviders.ts';
+import { introduceApp, signOutOfProviders } from '#platform/identityProviders.ts';
 import { forgetUserPictures } from '#platform/pictureCache.ts';
 import { AnalyticsService } from './analytics/AnalyticsService.ts';
 import { registerAnalytics } from './analytics/registerAnalytics.ts';
@@ -7,6 +7,7 @@ import { LocalizationCubit, NotificationBadgeCountCubit } from './appData/number
 import { ForceUpdateStatus } from './appVersion/ForceUpdateStatus.ts';
 import { CartCubit } from './cart/CartCubit.ts';
 import { CartRepository } from './cart/CartRepository.ts';
+import { appConfig } from './configuration.ts';
 import { HomeRepository } from './home/HomeRepository.ts';
 import { buildUserContextParams, HomeSectionsCubit } from './home/HomeSectionsCubit.ts';
 import { ServicesMenuCubit } from './home/ServicesMenuCubit.ts';
@@ -68,6 +69,7 @@ export function registerServices(): void {
   });
 
   registerAnalytics(appCountry);
+  introduceApp(appConfig.identityClients);
 
   resetOnSignOut(() => get(SessionTokenStore).removeSessionToken());
   resetOnSignOut(() => get(UserDataCubit).resetSignedOutUser());

@@ -1,4 +1,4 @@
-/** Where people have an account that tells who they are. The phone shell brings the providers' own sign-in. */
+/** Where people have an account that tells who they are. */
 export interface IdentityProvider {
   /** Has the user choose an account. Answers null when he turns back. */
   signIn(options: { isTrackingLimited: boolean }): Promise<ProviderAccount | null>;

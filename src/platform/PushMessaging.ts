@@ -6,16 +6,22 @@ export interface PushMessaging {
   requestPermission(): Promise<boolean>;
   /** By which the backend reaches this device, or null when there is no way. */
   readToken(): Promise<string | null>;
-  /** Hands over what arrives while the app runs, and what the user has tapped, be it that the tap started the app. */
-  listen(onMessage: (data: PushData) => void, onOpened: (data: PushData) => void): Promise<void>;
+  listen(listener: PushListener): Promise<void>;
   /** In the place of the one before. */
   showNotice(notice: PushNotice): Promise<void>;
+}
+
+export interface PushListener {
+  /** Under which the system's settings list the app's notices. */
+  channelName: string;
+  /** Hears of what arrives while the app runs. */
+  onMessage: (data: PushData) => void;
+  /** Hears of what the user has tapped, be it that the tap started the app. */
+  onOpened: (data: PushData) => void;
 }
 
 export interface PushNotice {
   title: string;
   /** Comes back when the notice is tapped. */
   data: PushData;
-  /** Under which the system's settings list the app's notices. */
-  channelName: string;
 }

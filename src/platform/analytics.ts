@@ -1,11 +1,19 @@
+import { Capacitor, registerPlugin } from '@capacitor/core';
+import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
 import { browserCalendar } from './browserCalendar.ts';
 
-/** Each call takes what the phone's own analytics service takes; the phone shell brings that service. */
-export const analytics = {
-  logEvent: async (event: { name: string; params: Readonly<Record<string, unknown>> }) => keep('analytics', event),
-  setUserId: async (user: { userId: string | null }) => keep('analytics', user),
-  setUserProperty: async (property: { key: string; value: string }) => keep('analytics', property),
+type Analytics = Pick<FirebaseAnalyticsPlugin, 'logEvent' | 'setUserId' | 'setUserProperty'>;
+
+const inMemory: Analytics = {
+  logEvent: async event => keep('analytics', event),
+  setUserId: async user => keep('analytics', user),
+  setUserProperty: async property => keep('analytics', property),
 };
+
+/** A phone has the real service if it was built with the settings of Firebase. */
+export const analytics: Analytics = Capacitor.isPluginAvailable('FirebaseAnalytics')
+  ? registerPlugin<FirebaseAnalyticsPlugin>('FirebaseAnalytics')
+  : inMemory;
 
 const reported = { analytics: [] as unknown[], attribution: [] as unknown[], crashReports: [] as unknown[] };
 

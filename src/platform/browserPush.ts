@@ -13,7 +13,7 @@ export const browserPush: PushMessaging = {
 
   readToken: async () => deviceToken(),
 
-  async listen(onMessage, onOpened) {
+  async listen({ onMessage, onOpened }) {
     const messages = new EventSource(`/api/push/${deviceToken()}`);
     messages.onmessage = ({ data }) => onMessage(JSON.parse(data));
     navigator.serviceWorker.addEventListener('message', ({ data }: MessageEvent<PushData>) => onOpened(data));

@@ -1,4 +1,18 @@
+import { Capacitor, registerPlugin } from '@capacitor/core';
+import type { FirebaseCrashlyticsPlugin, StackFrame } from '@capacitor-firebase/crashlytics';
 import { keep } from './analytics.ts';
+
+/** A phone has the service if it was built with the settings of Firebase. */
+const crashlytics = Capacitor.isPluginAvailable('FirebaseCrashlytics')
+  ? registerPlugin<FirebaseCrashlyticsPlugin>('FirebaseCrashlytics')
+  : null;
+
+interface CrashReport {
+  message: string;
+  stack?: string;
+  componentStack?: string | null;
+  fatal: boolean;
+}
 
 /** From here on, whatever nobody has caught is reported. */
 export function initCrashReporting(): void {
@@ -10,7 +24,7 @@ export function initCrashReporting(): void {
 export const recordUncaughtError = (error: unknown): void => record(error);
 
 /** For what the app has got over. `message` quotes nobody's data. */
-export const recordProblem = (message: string): void => keep('crashReports', { message, fatal: false });
+export const recordProblem = (message: string): void => report({ message, fatal: false });
 
 /** For React's root, which hands over the errors of views: they never reach the window. */
 export function recordFrameworkError(error: unknown, { componentStack }: { componentStack?: string | null }): void {
@@ -20,5 +34,19 @@ export function recordFrameworkError(error: unknown, { componentStack }: { compo
 
 function record(error: unknown, componentStack?: string | null): void {
   const stack = error instanceof Error ? error.stack : undefined;
-  keep('crashReports', { message: String(error), stack, componentStack, fatal: true });
+  report({ message: String(error), stack, componentStack, fatal: true });
+}
+
+function report(crash: CrashReport): void {
+  keep('crashReports', crash);
+  const { message, stack } = crash;
+  crashlytics?.recordException({ message, stacktrace: stack ? framesOf(stack) : undefined }).catch(() => undefined);
+}
+
+/** From "at name (file:line:column)", as Android writes it, or "name@file:line:column", as iOS does. */
+export function framesOf(stack: string): StackFrame[] {
+  const calls = stack.matchAll(/^(?: *at (?:(.+?) \()?|(.*?)@)(.+?):(\d+):\d+\)?$/gm);
+  return [...calls].map(([, android, ios, fileName, line]) => {
+    return { functionName: android || ios || 'anonymous', fileName, lineNumber: Number(line) };
+  });
 }

@@ -86,7 +86,7 @@ function replyOf(http: XMLHttpRequest): HttpReply {
   return { status, statusText, setCookie, body: decoded(responseText) };
 }
 
-function decoded(text: string): unknown {
+export function decoded(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {

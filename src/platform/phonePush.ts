@@ -1,46 +1,36 @@
-import { Capacitor } from '@capacitor/core';
+import { Capacitor, registerPlugin } from '@capacitor/core';
 import { LocalNotifications } from '@capacitor/local-notifications';
-import { PushNotifications } from '@capacitor/push-notifications';
-import type { PushMessaging, PushNotice } from './PushMessaging.ts';
+import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging';
+import type { PushData, PushMessaging, PushNotice } from './PushMessaging.ts';
 
+const messaging = registerPlugin<FirebaseMessagingPlugin>('FirebaseMessaging');
+
+/** The Android project names it, too, for messages that arrive while the app is closed. */
 const channelId = '9890';
 
 export const phonePush: PushMessaging = {
-  requestPermission: async () => (await PushNotifications.requestPermissions()).receive === 'granted',
+  /** Without the settings of Firebase, the app is built without its plugin. */
+  requestPermission: async () =>
+    Capacitor.isPluginAvailable('FirebaseMessaging') && (await messaging.requestPermissions()).receive === 'granted',
 
-  async readToken() {
-    const { promise, resolve } = Promise.withResolvers<string | null>();
-    const listeners = await Promise.all([
-      PushNotifications.addListener('registration', ({ value }) => resolve(value)),
-      PushNotifications.addListener('registrationError', () => resolve(null)),
-    ]);
-    await PushNotifications.register();
-    const token = await promise;
-    for (const listener of listeners) void listener.remove();
-    return token;
-  },
+  readToken: () =>
+    messaging.getToken().then(
+      ({ token }) => token,
+      () => null,
+    ),
 
-  async listen(onMessage, onOpened) {
-    await PushNotifications.addListener('pushNotificationReceived', ({ data }) => onMessage(data));
-    await PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) =>
-      onOpened(notification.data),
-    );
+  async listen({ channelName, onMessage, onOpened }) {
+    if (Capacitor.getPlatform() === 'android') await openChannel(channelName);
+    await messaging.addListener('notificationReceived', ({ notification }) => onMessage(dataOf(notification)));
+    await messaging.addListener('notificationActionPerformed', ({ notification }) => onOpened(dataOf(notification)));
     await LocalNotifications.addListener('localNotificationActionPerformed', ({ actionId, notification }) => {
       if (actionId === 'tap') onOpened(notification.extra ?? {});
     });
   },
 
   /** iOS shows messages by itself, also while the app is in front. */
-  async showNotice({ title, data, channelName }: PushNotice) {
+  async showNotice({ title, data }: PushNotice) {
     if (Capacitor.getPlatform() !== 'android') return;
-    const description = `${channelName}_desc`;
-    await LocalNotifications.createChannel({
-      id: channelId,
-      name: channelName,
-      description,
-      importance: 5,
-      vibration: true,
-    });
     const notice = {
       id: 1123,
       title,
@@ -53,3 +43,14 @@ export const phonePush: PushMessaging = {
     await LocalNotifications.schedule({ notifications: [notice] });
   },
 };
+
+const openChannel = (name: string) =>
+  LocalNotifications.createChannel({
+    id: channelId,
+    name,
+    description: `${name}_desc`,
+    importance: 5,
+    vibration: true,
+  });
+
+const dataOf = ({ data }: { data?: unknown }): PushData => Object(data);

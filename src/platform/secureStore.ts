@@ -1,12 +1,9 @@
+import { Capacitor } from '@capacitor/core';
 import { Preferences } from '@capacitor/preferences';
 
-/**
- * Keeps the session and the signed-in id apart from the plain settings.
- *
- * A browser has no key store, so there the values lie in the site's own storage under a prefix of their own;
- * the phone shell brings the encrypted one.
- */
+/** Keeps the session and the signed-in id apart from the plain settings. */
 export interface SecureStore {
+  /** Answers null also for what the device can't read any more. */
   read(key: string): Promise<string | null>;
   /** Answers whether the device has kept the value; until the app ends it holds in any case. */
   write(key: string, value: string): Promise<boolean>;
@@ -15,17 +12,48 @@ export interface SecureStore {
   onChangedElsewhere(key: string, listener: () => void): void;
 }
 
+interface Keeper {
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<unknown>;
+}
+
 const named = (key: string) => `secure.${key}`;
+
+/** A browser has no key store, so there the values lie in the site's own storage under a prefix of their own. */
+const browserKeeper: Keeper = {
+  get: async key => (await Preferences.get({ key: named(key) })).value,
+  set: (key, value) => Preferences.set({ key: named(key), value }),
+  remove: key => Preferences.remove({ key: named(key) }),
+};
+
+/** Encrypted by Android's key store, or in the keychain of iOS, on this device only: no backup holds them. */
+const phoneKeeper: Keeper = {
+  async get(key) {
+    const { SecureStorage } = await plugin();
+    const value = await SecureStorage.get(key, false).catch(() => null);
+    return typeof value === 'string' ? value : null;
+  },
+  async set(key, value) {
+    const { KeychainAccess, SecureStorage } = await plugin();
+    await SecureStorage.set(key, value, false, false, KeychainAccess.afterFirstUnlockThisDeviceOnly);
+  },
+  remove: async key => (await plugin()).SecureStorage.remove(key),
+};
+
+const plugin = () => import('@aparajita/capacitor-secure-storage');
+
+const keeper = Capacitor.isNativePlatform() ? phoneKeeper : browserKeeper;
 
 /** What a full device has no room for. */
 const unkept = new Map<string, string>();
 
 export const secureStore: SecureStore = {
-  read: async key => unkept.get(key) ?? (await Preferences.get({ key: named(key) })).value,
+  read: async key => unkept.get(key) ?? keeper.get(key),
 
   async write(key, value) {
     try {
-      await Preferences.set({ key: named(key), value });
+      await keeper.set(key, value);
       unkept.delete(key);
       return true;
     } catch {
@@ -36,7 +64,7 @@ export const secureStore: SecureStore = {
 
   async remove(key) {
     unkept.delete(key);
-    await Preferences.remove({ key: named(key) });
+    await keeper.remove(key);
   },
 
   onChangedElsewhere: (key, listener) =>

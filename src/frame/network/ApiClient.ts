@@ -8,8 +8,8 @@ import {
   isSuccess,
   NoReplyError,
   type Query,
-  sendFromBrowser,
 } from '#platform/http.ts';
+import { sendRequest } from '#platform/sendRequest.ts';
 import { type ApiResponse, type ApiResult, type GuardOptions, guardedApiCall, RefusedError } from './guardedApiCall.ts';
 import { logged } from './requestLog.ts';
 import type { SessionTokenStore } from './SessionTokenStore.ts';
@@ -36,7 +36,7 @@ export class ApiClient {
   readonly #tokens: SessionTokenStore;
   readonly #sendToBackend: HttpSend;
 
-  constructor(tokens: SessionTokenStore, send = sendFromBrowser) {
+  constructor(tokens: SessionTokenStore, send = sendRequest) {
     this.#tokens = tokens;
     this.#sendToBackend = import.meta.env?.MODE === 'development' ? logged(send) : send;
   }

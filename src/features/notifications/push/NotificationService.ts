@@ -39,9 +39,9 @@ export class NotificationService {
   async start(): Promise<void> {
     const { push } = this.#with;
     if (!(await push.requestPermission())) return;
-    const receive = (data: PushData) => void this.#receive(data);
-    const open = (data: PushData) => void this.#open(data);
-    await Promise.all([push.listen(receive, open), this.#registerDevice()]);
+    const onMessage = (data: PushData) => void this.#receive(data);
+    const onOpened = (data: PushData) => void this.#open(data);
+    await Promise.all([push.listen({ channelName, onMessage, onOpened }), this.#registerDevice()]);
   }
 
   async #registerDevice(): Promise<void> {
@@ -60,7 +60,7 @@ export class NotificationService {
     const payload = parsePushPayload(data);
     if (payload.type !== 'document_verification') {
       // The user may have forbidden notices since the start.
-      await push.showNotice({ title: payload.title, data, channelName }).catch(() => undefined);
+      await push.showNotice({ title: payload.title, data }).catch(() => undefined);
     }
     if (user.isSignedIn) await Promise.all([this.#refresh(payload), inbox.load()]);
   }

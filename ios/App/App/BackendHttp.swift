@@ -1,0 +1,101 @@
+import Capacitor
+
+/// Sends the requests of the app. Other than Capacitor's own HTTP plugin, it presents the client certificate, keeps no
+/// cookies, and takes a long body from a file.
+@objc(BackendHttp)
+class BackendHttp: CAPInstancePlugin, CAPBridgedPlugin {
+    let identifier = "BackendHttp"
+    let jsName = "BackendHttp"
+    let pluginMethods = [CAPPluginMethod(name: "send", returnType: CAPPluginReturnPromise)]
+
+    private lazy var certificate = clientCertificate()
+
+    private lazy var session: URLSession = {
+        let settings = URLSessionConfiguration.ephemeral
+        settings.httpCookieStorage = nil
+        settings.httpShouldSetCookies = false
+        settings.urlCache = nil
+        settings.timeoutIntervalForRequest = 60
+        return URLSession(configuration: settings, delegate: self, delegateQueue: nil)
+    }()
+
+    @objc func send(_ call: CAPPluginCall) {
+        guard let url = URL(string: call.getString("url", "")) else {
+            return call.reject("This is no address.", "connection")
+        }
+        var request = URLRequest(url: url)
+        request.httpMethod = call.getString("method")
+        for (name, value) in call.getObject("headers", [:]) {
+            request.setValue(value as? String, forHTTPHeaderField: name)
+        }
+        if let file = call.getString("file") {
+            let cache = FileManager.default.urls(for: .cachesDirectory, in: .userDomainMask)[0]
+            let task = session.uploadTask(with: request, fromFile: cache.appendingPathComponent(file)) {
+                self.answer(call, $0, $1, $2)
+            }
+            task.taskDescription = file
+            task.resume()
+        } else {
+            request.httpBody = call.getString("body")?.data(using: .utf8)
+            session.dataTask(with: request) { self.answer(call, $0, $1, $2) }.resume()
+        }
+    }
+
+    private func answer(_ call: CAPPluginCall, _ body: Data?, _ response: URLResponse?, _ error: Error?) {
+        guard error == nil, let reply = response as? HTTPURLResponse else {
+            let isLate = (error as? URLError)?.code == .timedOut
+            return call.reject(error?.localizedDescription ?? "", isLate ? "timeout" : "connection")
+        }
+        var result: JSObject = [
+            "status": reply.statusCode,
+            "statusText": HTTPURLResponse.localizedString(forStatusCode: reply.statusCode),
+            "body": String(decoding: body ?? Data(), as: UTF8.self)
+        ]
+        result["setCookie"] = reply.value(forHTTPHeaderField: "Set-Cookie")
+        call.resolve(result)
+    }
+
+    /// The certificate that `npm run phone` has put beside the brand's settings, if the backend asks for one.
+    private func clientCertificate() -> URLCredential? {
+        guard let file = Bundle.main.url(forResource: "client", withExtension: "p12"),
+              let passwordFile = Bundle.main.url(forResource: "client", withExtension: "txt"),
+              let bundle = try? Data(contentsOf: file),
+              let password = try? String(contentsOf: passwordFile, encoding: .utf8)
+        else { return nil }
+        var items: CFArray?
+        let options = [kSecImportExportPassphrase: password] as CFDictionary
+        guard SecPKCS12Import(bundle as CFData, options, &items) == errSecSuccess,
+              let item = (items as? [[String: Any]])?.first,
+              let identity = item[kSecImportItemIdentity as String]
+        else { return nil }
+        return URLCredential(identity: identity as! SecIdentity, certificates: nil, persistence: .forSession)
+    }
+}
+
+extension BackendHttp: URLSessionTaskDelegate {
+    func urlSession(
+        _ session: URLSession,
+        didReceive challenge: URLAuthenticationChallenge,
+        completionHandler: @escaping (URLSession.AuthChallengeDisposition, URLCredential?) -> Void
+    ) {
+        let asksWhoWeAre = challenge.protectionSpace.authenticationMethod == NSURLAuthenticationMethodClientCertificate
+        if asksWhoWeAre, let certificate {
+            completionHandler(.useCredential, certificate)
+        } else {
+            completionHandler(.performDefaultHandling, nil)
+        }
+    }
+
+    /// Tells how much of a file has been sent.
+    func urlSession(
+        _ session: URLSession,
+        task: URLSessionTask,
+        didSendBodyData bytesSent: Int64,
+        totalBytesSent: Int64,
+        totalBytesExpectedToSend: Int64
+    ) {
+        guard let file = task.taskDescription else { return }
+        let share = Double(totalBytesSent) / Double(totalBytesExpectedToSend)
+        notifyListeners("sent", data: ["file": file, "share": share])
+    }
+}

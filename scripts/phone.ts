@@ -1,0 +1,68 @@
+import { execFileSync } from 'node:child_process';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { build, loadEnv } from 'vite';
+import app from '../package.json' with { type: 'json' };
+
+/** Capacitor's command-line tool needs a newer Node than the app, so it comes with its own. */
+const capacitor = ['--yes', '--package=node@24.24.0', '--package=@capacitor/cli@9.1.0', '--', 'cap'];
+
+/** Builds the app of a brand and brings it into the project of a phone: `npm run phone ios quenmoor`. */
+const [system = '', brand = ''] = process.argv.slice(2);
+const brands = ['vesmar', 'quenmoor'];
+if (!['android', 'ios'].includes(system) || !brands.includes(brand)) {
+  console.error('Say for what: npm run phone <android|ios> <vesmar|quenmoor>');
+  process.exit(1);
+}
+
+const settings = Object.assign(process.env, { ...loadEnv('', process.cwd(), ''), ...process.env, APP_BRAND: brand });
+// A phone has no server of its own between the app and the services.
+settings.APP_API_URL ||= settings.BACKEND_URL;
+settings.APP_ROADSIDE_SERVICE_URL ||= settings.ROADSIDE_SERVICE_URL;
+settings.APP_ROADSIDE_API_KEY ||= settings.ROADSIDE_API_KEY;
+if (!settings.APP_API_URL) console.warn('Without BACKEND_URL the app finds no backend.');
+
+await build({ logLevel: 'warn' });
+execFileSync('npx', [...capacitor, 'sync', system], { stdio: 'inherit', shell: process.platform === 'win32' });
+if (system === 'android') finishAndroid(`android/app/src/${brand}`);
+else finishIos(`ios/App/Brands/${brand}`);
+
+function finishAndroid(place: string): void {
+  const assets = `${place}/assets`;
+  rmSync(assets, { recursive: true, force: true });
+  renameSync('android/app/src/main/assets', assets);
+  copyCertificate(assets);
+  // As in build.gradle.
+  const hasFirebase = brands.every(name => existsSync(`android/app/src/${name}/google-services.json`));
+  if (!hasFirebase) withoutFirebase(`${assets}/capacitor.plugins.json`);
+}
+
+function finishIos(place: string): void {
+  const googleClient = settings.APP_GOOGLE_IOS_CLIENT_ID;
+  const lines = [
+    `#include "Brands/${brand}.xcconfig"`,
+    `MARKETING_VERSION = ${app.version}`,
+    `FACEBOOK_APP_ID = ${settings.APP_FACEBOOK_APP_ID ?? ''}`,
+    `FACEBOOK_CLIENT_TOKEN = ${settings.APP_FACEBOOK_CLIENT_TOKEN ?? ''}`,
+    `GOOGLE_URL_SCHEME = ${googleClient?.split('.').reverse().join('.') || '$(PRODUCT_BUNDLE_IDENTIFIER)'}`,
+  ];
+  writeFileSync('ios/App/Brand.xcconfig', `${lines.join('\n')}\n`);
+  mkdirSync(place, { recursive: true });
+  copyCertificate(place);
+  if (!existsSync(`${place}/GoogleService-Info.plist`)) withoutFirebase('ios/App/App/capacitor.config.json');
+}
+
+/** Where the native part of the app looks for it; the web part never sees it. */
+function copyCertificate(place: string): void {
+  rmSync(`${place}/client.p12`, { force: true });
+  rmSync(`${place}/client.txt`, { force: true });
+  if (!settings.BACKEND_CERTIFICATE) return;
+  copyFileSync(settings.BACKEND_CERTIFICATE, `${place}/client.p12`);
+  writeFileSync(`${place}/client.txt`, settings.BACKEND_CERTIFICATE_PASSWORD ?? '');
+}
+
+/** Without its settings, Firebase would end the app: then its plugins are not loaded. */
+function withoutFirebase(pluginList: string): void {
+  const isOther = (_: string, value: unknown) =>
+    Array.isArray(value) ? value.filter(plugin => !/firebase/i.test(JSON.stringify(plugin))) : value;
+  writeFileSync(pluginList, JSON.stringify(JSON.parse(readFileSync(pluginList, 'utf8'), isOther), null, 2));
+}

@@ -1,0 +1,102 @@
+import { registerPlugin } from '@capacitor/core';
+import type { InitializeOptions, SocialLoginPlugin } from '@capgo/capacitor-social-login';
+import type { IdentityProvider, ProviderAccount } from './IdentityProvider.ts';
+
+/** By which the providers know the app. */
+export interface IdentityClients {
+  readonly facebookAppId: string;
+  readonly facebookClientToken: string;
+  readonly googleWebClientId: string;
+  readonly googleIosClientId: string;
+}
+
+/** Without its package, whose code is for browsers. */
+const socialLogin = registerPlugin<SocialLoginPlugin>('SocialLogin');
+
+type Name = 'apple' | 'facebook' | 'google';
+
+/** The provider's own sign-in. It can be used once the app has an id there. */
+export class PhoneIdentityProvider implements IdentityProvider {
+  readonly #name: Name;
+  readonly #clients: () => IdentityClients;
+  #ready: Promise<void> | undefined;
+
+  constructor(name: Name, clients: () => IdentityClients) {
+    this.#name = name;
+    this.#clients = clients;
+  }
+
+  async signIn({ isTrackingLimited }: { isTrackingLimited: boolean }): Promise<ProviderAccount | null> {
+    await this.#start();
+    try {
+      return await accounts[this.#name](isTrackingLimited);
+    } catch (error) {
+      if (isCancelled(error)) return null;
+      throw error;
+    }
+  }
+
+  /** Nobody may have been signed in. */
+  async signOut(): Promise<void> {
+    try {
+      await this.#start();
+      await socialLogin.logout({ provider: this.#name });
+    } catch {}
+  }
+
+  #start(): Promise<void> {
+    this.#ready ??= introduce(optionsOf(this.#clients())[this.#name]);
+    return this.#ready;
+  }
+}
+
+async function introduce(options: InitializeOptions | false): Promise<void> {
+  if (!options) throw new Error('The provider has given the app no id.');
+  await socialLogin.initialize(options);
+}
+
+/** Without an id, Facebook's library would end the app. */
+const optionsOf = (clients: IdentityClients): Record<Name, InitializeOptions | false> => ({
+  apple: { apple: {} },
+  facebook: clients.facebookAppId !== '' && {
+    facebook: { appId: clients.facebookAppId, clientToken: clients.facebookClientToken },
+  },
+  google: clients.googleWebClientId !== '' && {
+    google: { webClientId: clients.googleWebClientId, iOSClientId: clients.googleIosClientId },
+  },
+});
+
+type SignIn = (isTrackingLimited: boolean) => Promise<ProviderAccount>;
+
+const accounts: Record<Name, SignIn> = {
+  async apple() {
+    const { result } = await socialLogin.login({ provider: 'apple', options: { scopes: ['email', 'name'] } });
+    const { user, email, givenName, familyName } = result.profile;
+    return account(user, email, [givenName, familyName].filter(Boolean).join(' '));
+  },
+
+  async facebook(isTrackingLimited) {
+    const options = { permissions: ['email', 'public_profile'], limitedLogin: isTrackingLimited };
+    const { result } = await socialLogin.login({ provider: 'facebook', options });
+    // Who limits tracking gets no access to the network's own record of him.
+    if (!result.accessToken) return account(result.profile.userID, result.profile.email, result.profile.name);
+    const fields = ['id', 'name', 'email'];
+    const { profile } = await socialLogin.providerSpecificCall({ call: 'facebook#getProfile', options: { fields } });
+    return account(profile.id, profile.email, profile.name);
+  },
+
+  async google() {
+    const { result } = await socialLogin.login({ provider: 'google', options: {} });
+    if (result.responseType === 'offline') throw new Error('Google tells nothing of the user.');
+    return account(result.profile.id, result.profile.email, result.profile.name);
+  },
+};
+
+function account(id: string | null, email: string | null, name: string | null): ProviderAccount {
+  if (!id) throw new Error('The provider tells no id.');
+  return { id, email: email ?? '', name: name ?? '' };
+}
+
+/** Android has a code for it, iOS only words, and Apple a number. */
+const isCancelled = (error: unknown): boolean =>
+  Object(error).code === 'USER_CANCELLED' || /cancel|AuthorizationError error 1001/i.test(String(error));

@@ -1,0 +1,283 @@
+import { Capacitor } from '@capacitor/core';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { analytics } from './analytics.ts';
+import { holdBackButton } from './backButton.ts';
+import { isOffline } from './connection.ts';
+import { framesOf, recordUncaughtError } from './crashReports.ts';
+import { buildNumber } from './device.ts';
+import { getUserLocation } from './geolocation.ts';
+import { identityProviders, introduceApp } from './identityProviders.ts';
+import { openOutside } from './links.ts';
+import { installedNavigationApps } from './mapApps.ts';
+import { requestMediaPermission } from './mediaPermissions.ts';
+import { holdPhoneUpright, limitOrientation } from './orientation.ts';
+import { PhoneIdentityProvider } from './PhoneIdentityProvider.ts';
+import { push } from './push.ts';
+import { secureStore } from './secureStore.ts';
+import { sendRequest } from './sendRequest.ts';
+import { share } from './share.ts';
+import { openSystemSettings } from './systemSettings.ts';
+
+type Answers = Readonly<Record<string, Readonly<Record<string, (options: never) => unknown>>>>;
+
+/** Plays the native side of Capacitor, which the plugins look for as soon as they are loaded. */
+const phone = vi.hoisted(() => {
+  const plugins = {
+    App: ['getInfo'],
+    AppLauncher: ['canOpenUrl', 'openUrl'],
+    BackendHttp: ['send'],
+    Camera: ['requestPermissions'],
+    Filesystem: ['appendFile', 'deleteFile', 'writeFile'],
+    FirebaseCrashlytics: ['recordException'],
+    FirebaseMessaging: ['getToken', 'requestPermissions'],
+    Geolocation: ['checkPermissions', 'getCurrentPosition', 'requestPermissions'],
+    LocalNotifications: ['createChannel', 'schedule'],
+    NativeSettings: ['open'],
+    Network: ['getStatus'],
+    ScreenOrientation: ['lock', 'unlock'],
+    SecureStorage: ['internalGetItem', 'internalRemoveItem', 'internalSetItem'],
+    Share: ['canShare', 'share'],
+    SocialLogin: ['initialize', 'login', 'logout', 'providerSpecificCall'],
+  };
+  const state = {
+    answers: {} as Answers,
+    /** What the app has asked of the plugins. */
+    asked: [] as { method: string; options: unknown }[],
+    listeners: {} as Record<string, (event: unknown) => void>,
+  };
+  const listening = ['addListener', 'removeListener'].map(name => ({ name, rtype: 'callback' }));
+  Object.assign(globalThis, {
+    window: globalThis,
+    addEventListener: () => undefined,
+    webkit: { messageHandlers: { bridge: {} } },
+    Capacitor: {
+      PluginHeaders: Object.entries(plugins).map(([name, methods]) => {
+        return { name, methods: [...methods.map(name => ({ name, rtype: 'promise' })), ...listening] };
+      }),
+      async nativePromise(plugin: string, method: string, options: unknown) {
+        state.asked.push({ method, options });
+        return state.answers[plugin]?.[method]?.(options as never);
+      },
+      async nativeCallback(plugin: string, _: string, { eventName }: { eventName: string }, listener: () => void) {
+        state.listeners[`${plugin}.${eventName}`] = listener;
+      },
+    },
+  });
+  return state;
+});
+
+function startPhone(system: 'android' | 'ios', answers: Answers, shortSide = 390): void {
+  Object.assign(phone, { answers, asked: [], listeners: {} });
+  vi.stubGlobal('androidBridge', system === 'android' ? {} : undefined);
+  vi.stubGlobal('screen', { width: shortSide, height: 2 * shortSide });
+}
+
+beforeEach(() => () => void vi.unstubAllGlobals());
+
+const request = { method: 'POST', url: 'https://api.example/x', query: { id: 7 }, headers: { cookie: 's=1' } };
+
+test('a request takes the session along, and its reply brings the next one', async () => {
+  startPhone('android', { BackendHttp: { send: () => ({ status: 422, setCookie: 's=2; Path=/', body: '{"a":1}' }) } });
+  expect(await sendRequest({ ...request, body: { b: 'ü' } })).toEqual({
+    status: 422,
+    setCookie: 's=2; Path=/',
+    body: { a: 1 },
+  });
+  const headers = { cookie: 's=1', 'content-type': 'application/json' };
+  expect(phone.asked).toMatchObject([{ options: { url: 'https://api.example/x?id=7', headers, body: '{"b":"ü"}' } }]);
+});
+
+test.each(['timeout', 'connection'])('a request without a reply: %s', async code => {
+  startPhone('ios', { BackendHttp: { send: () => Promise.reject(Object.assign(new Error(), { code })) } });
+  await expect(sendRequest(request)).rejects.toMatchObject({ name: 'NoReplyError', code });
+});
+
+test('a film goes by way of a file, which is gone afterwards', async () => {
+  const files = new Map<string, string>();
+  const append = ({ path, data }: { path: string; data: string }) =>
+    void files.set(path, (files.get(path) ?? '') + Buffer.from(data, 'base64').toString('latin1'));
+  let sent = '';
+  startPhone('android', {
+    Filesystem: {
+      writeFile: append,
+      appendFile: append,
+      deleteFile: ({ path }: { path: string }) => void files.delete(path),
+    },
+    BackendHttp: {
+      send({ file, headers }: { file: string; headers: Record<string, string> }) {
+        phone.listeners['BackendHttp.sent']?.({ file: 'another.form', share: 0.1 });
+        phone.listeners['BackendHttp.sent']?.({ file, share: 0.5 });
+        sent = `${headers['content-type']}\n${files.get(file)}`;
+        return { status: 200, body: '' };
+      },
+    },
+  });
+  const film = 'film'.repeat(500_000);
+  const body = new FormData();
+  body.append('video', new File([film], 'car.mp4', { type: 'video/mp4' }));
+  const onProgress = vi.fn();
+  await sendRequest({ ...request, body, onProgress });
+  const [, boundary] = /^multipart\/form-data; boundary=(.+)\n/.exec(sent) ?? [];
+  expect(sent).toContain(`--${boundary}\r\n`);
+  expect(sent).toContain(`filename="car.mp4"\r\nContent-Type: video/mp4\r\n\r\n${film}\r\n`);
+  expect(onProgress.mock.calls).toEqual([[0.5]]);
+  await vi.waitFor(() => expect(files.size).toBe(0));
+});
+
+test('the session lies in the key store, which no backup takes along', async () => {
+  const kept = new Map<string, string>();
+  startPhone('ios', {
+    SecureStorage: {
+      internalSetItem: ({ prefixedKey, data }: Record<string, string>) => void kept.set(`${prefixedKey}`, `${data}`),
+      internalGetItem({ prefixedKey }: Record<string, string>) {
+        if (prefixedKey?.endsWith('broken')) throw new Error('The key is gone.');
+        return { data: kept.get(`${prefixedKey}`) ?? null };
+      },
+      internalRemoveItem: ({ prefixedKey }: Record<string, string>) => ({ success: kept.delete(`${prefixedKey}`) }),
+    },
+  });
+  // Nobody but this device can read it: kSecAttrAccessibleAfterFirstUnlockThisDeviceOnly.
+  expect(await secureStore.write('a', '2026-01-01T00:00:00.000Z')).toBe(true);
+  expect(phone.asked).toMatchObject([{ options: { access: 3, sync: false } }]);
+  expect(await secureStore.read('a')).toBe('2026-01-01T00:00:00.000Z');
+  expect(await secureStore.read('broken')).toBeNull();
+  await secureStore.remove('a');
+  expect(await secureStore.read('a')).toBeNull();
+});
+
+const messaging = { requestPermissions: () => ({ receive: 'granted' }), getToken: () => ({ token: 't' }) };
+const notices = { createChannel: () => undefined, schedule: () => ({}) };
+
+test.each([
+  ['android', ['createChannel', 'schedule']],
+  ['ios', []],
+] as const)('messages on %s', async (system, shown) => {
+  startPhone(system, { FirebaseMessaging: messaging, LocalNotifications: notices });
+  expect([await push.requestPermission(), await push.readToken()]).toEqual([true, 't']);
+  const [onMessage, onOpened] = [vi.fn(), vi.fn()];
+  await push.listen({ channelName: 'news', onMessage, onOpened });
+  phone.listeners['FirebaseMessaging.notificationReceived']?.({ notification: { data: { id: '1' } } });
+  await push.showNotice({ title: 'Hello', data: { id: '1' } });
+  phone.listeners['FirebaseMessaging.notificationActionPerformed']?.({ notification: { data: { id: '2' } } });
+  phone.listeners['LocalNotifications.localNotificationActionPerformed']?.({
+    actionId: 'tap',
+    notification: { extra: { id: '1' } },
+  });
+  expect(onMessage.mock.calls).toEqual([[{ id: '1' }]]);
+  expect(onOpened.mock.calls).toEqual([[{ id: '2' }], [{ id: '1' }]]);
+  expect(phone.asked.slice(2).map(({ method }) => method)).toEqual(shown);
+});
+
+test('without the settings of Firebase, its plugins are left alone', async () => {
+  startPhone('ios', {});
+  vi.spyOn(Capacitor, 'isPluginAvailable').mockReturnValueOnce(false);
+  expect(await push.requestPermission()).toBe(false);
+  await analytics.logEvent({ name: 'app_open' });
+  expect(phone.asked).toEqual([]);
+});
+
+test('a crash is reported with the place where it has happened', async () => {
+  startPhone('android', { FirebaseCrashlytics: { recordException: () => undefined } });
+  recordUncaughtError(new TypeError('x is null'));
+  await vi.waitFor(() => expect(phone.asked).toMatchObject([{ options: { message: 'TypeError: x is null' } }]));
+  const frame = { fileName: 'capacitor://localhost/assets/a.js', lineNumber: 2 };
+  expect(framesOf('open@capacitor://localhost/assets/a.js:2:17\n@capacitor://localhost/assets/a.js:2:9')).toEqual([
+    { ...frame, functionName: 'open' },
+    { ...frame, functionName: 'anonymous' },
+  ]);
+  expect(
+    framesOf('Error: x\n    at Page.open (https://localhost/a.js:2:17)\n    at https://localhost/a.js:3:1'),
+  ).toEqual([
+    { functionName: 'Page.open', fileName: 'https://localhost/a.js', lineNumber: 2 },
+    { functionName: 'anonymous', fileName: 'https://localhost/a.js', lineNumber: 3 },
+  ]);
+});
+
+const person = { email: 'maya@example.com', name: 'Maya Farsi' };
+const maya = { id: 'm', ...person };
+const clients = { facebookAppId: 'f', facebookClientToken: 'c', googleWebClientId: 'g', googleIosClientId: 'i' };
+
+test.each([
+  ['google', { responseType: 'online', profile: maya }, maya],
+  [
+    'apple',
+    { profile: { user: 'm', email: null, givenName: 'Maya', familyName: null } },
+    { id: 'm', email: '', name: 'Maya' },
+  ],
+  ['facebook', { accessToken: null, profile: { userID: 'm', ...person } }, maya],
+  ['facebook', { accessToken: { token: 't' }, profile: { userID: '' } }, maya],
+] as const)('%s says who the user is', async (name, result, account) => {
+  startPhone('ios', {
+    SocialLogin: {
+      initialize: () => undefined,
+      logout: () => Promise.reject(new Error('Nobody is signed in.')),
+      login: () => ({ provider: name, result }),
+      providerSpecificCall: () => ({ profile: maya }),
+    },
+  });
+  introduceApp(clients);
+  await identityProviders[name].signOut();
+  expect(await identityProviders[name].signIn({ isTrackingLimited: false })).toEqual(account);
+});
+
+test.each([
+  ['turns back on Android', { code: 'USER_CANCELLED' }, null],
+  ['turns back on iOS', { message: 'The user canceled the sign-in flow.' }, null],
+  ['gets no answer', { message: 'Network error' }, 'Network error'],
+])('somebody who %s at a provider', async (_, error, outcome) => {
+  const login = () => Promise.reject(Object.assign(new Error(), error));
+  startPhone('android', { SocialLogin: { initialize: () => undefined, login } });
+  introduceApp(clients);
+  const signedIn = identityProviders.google.signIn({ isTrackingLimited: false });
+  expect(await signedIn.catch(({ message }) => message)).toBe(outcome);
+});
+
+test('a provider that does not know the app is not asked', async () => {
+  startPhone('ios', { SocialLogin: { initialize: () => undefined, login: () => undefined } });
+  const facebook = new PhoneIdentityProvider('facebook', () => ({ ...clients, facebookAppId: '' }));
+  await expect(facebook.signIn({ isTrackingLimited: false })).rejects.toThrow('no id');
+  expect(phone.asked).toEqual([]);
+});
+
+test.each([
+  ['a phone', 390, ['portrait', 'any', 'portrait']],
+  ['a tablet', 800, ['any', undefined]],
+])('%s turns for a video and then as before', async (_, shortSide, orientations) => {
+  startPhone('android', { ScreenOrientation: { lock: () => undefined, unlock: () => undefined } }, shortSide);
+  holdPhoneUpright();
+  limitOrientation('any')();
+  await vi.waitFor(() => expect(phone.asked.map(({ options }) => Object(options).orientation)).toEqual(orientations));
+});
+
+test('the other facilities find their plugins', async () => {
+  startPhone('android', {
+    App: { getInfo: () => ({ build: '12' }) },
+    AppLauncher: {
+      canOpenUrl: ({ url }: { url: string }) => ({ value: url === 'com.waze' }),
+      openUrl: () => ({ completed: true }),
+    },
+    Camera: { requestPermissions: () => ({ camera: 'granted', photos: 'limited' }) },
+    Geolocation: {
+      checkPermissions: () => ({ coarseLocation: 'prompt' }),
+      requestPermissions: () => ({ coarseLocation: 'granted' }),
+      getCurrentPosition: () => ({ coords: { latitude: 25, longitude: 55 } }),
+    },
+    NativeSettings: { open: () => ({ status: true }) },
+    Network: { getStatus: () => ({ connectionType: 'none' }) },
+    Share: { canShare: () => ({ value: true }), share: () => Promise.reject(new Error('Share canceled')) },
+  });
+  expect(await buildNumber()).toBe('12');
+  expect(await openOutside('tel:+97141234567')).toBe(true);
+  expect(await installedNavigationApps()).toEqual(['waze']);
+  expect(await requestMediaPermission('photos')).toBe(true);
+  expect(await getUserLocation()).toEqual({ latitude: 25, longitude: 55 });
+  expect(await isOffline()).toBe(true);
+  expect(await share('text', 'title')).toBe(true);
+  await openSystemSettings('location');
+  expect(phone.asked.at(-1)).toMatchObject({ options: { optionAndroid: 'location' } });
+  const onBack = vi.fn();
+  holdBackButton(onBack);
+  await vi.waitFor(() => expect(phone.listeners).toHaveProperty(['App.backButton']));
+  phone.listeners['App.backButton']?.({});
+  expect(onBack).toHaveBeenCalledOnce();
+});

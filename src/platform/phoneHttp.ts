@@ -1,0 +1,76 @@
+import { type PluginListenerHandle, registerPlugin } from '@capacitor/core';
+import { Directory, Filesystem } from '@capacitor/filesystem';
+import { addressOf, decoded, type HttpReply, type HttpRequest, type HttpSend, NoReplyError } from './http.ts';
+
+interface PhoneRequest {
+  readonly method: string;
+  readonly url: string;
+  readonly headers: Readonly<Record<string, string>>;
+  /** Of two ways to say what to send: a text, or the name of a file in the cache. */
+  readonly body?: string;
+  readonly file?: string;
+}
+
+type PhoneReply = HttpReply & { readonly body: string };
+
+/** `BackendHttp.kt` and `BackendHttp.swift`. It fails with the code "timeout" or "connection". */
+interface BackendHttpPlugin {
+  send(request: PhoneRequest): Promise<PhoneReply>;
+  /** How much of a file has been sent, from 0 to 1. */
+  addListener(
+    event: 'sent',
+    listener: (progress: { file: string; share: number }) => void,
+  ): Promise<PluginListenerHandle>;
+}
+
+const backendHttp = registerPlugin<BackendHttpPlugin>('BackendHttp');
+
+/** The native code may set and read the headers that browsers keep from scripts. */
+export const sendFromPhone: HttpSend = async ({ method, url, query, headers, body, onProgress }) => {
+  const request = { method, url: addressOf({ url, query }), headers };
+  try {
+    const reply = await (body instanceof FormData ? sendForm(request, body, onProgress) : sendRecord(request, body));
+    return { ...reply, body: decoded(reply.body) };
+  } catch (error) {
+    throw new NoReplyError(Object(error).code === 'timeout' ? 'timeout' : 'connection');
+  }
+};
+
+function sendRecord(request: PhoneRequest, body: unknown): Promise<PhoneReply> {
+  if (body == null) return backendHttp.send(request);
+  const headers = { ...request.headers, 'content-type': 'application/json' };
+  return backendHttp.send({ ...request, headers, body: JSON.stringify(body) });
+}
+
+/** By way of a file: a film would not fit into a message to the native code. */
+async function sendForm(request: PhoneRequest, form: FormData, onProgress: HttpRequest['onProgress']) {
+  // The web view writes the form down as a browser sends it.
+  const written = new Response(form);
+  const headers = { ...request.headers, 'content-type': written.headers.get('content-type') ?? '' };
+  const file = `${crypto.randomUUID()}.form`;
+  const place = { path: file, directory: Directory.Cache };
+  const progress = await backendHttp.addListener('sent', sent => sent.file === file && onProgress?.(sent.share));
+  try {
+    await write(await written.blob(), place);
+    return await backendHttp.send({ ...request, headers, file });
+  } finally {
+    void progress.remove();
+    Filesystem.deleteFile(place).catch(() => undefined);
+  }
+}
+
+/** Three bytes make four letters, so that the pieces fit together. */
+const pieceSize = 3 * 2 ** 18;
+
+async function write(content: Blob, place: { path: string; directory: Directory }): Promise<void> {
+  for (let start = 0; start < content.size; start += pieceSize) {
+    const data = await asBase64(content.slice(start, start + pieceSize));
+    await (start ? Filesystem.appendFile : Filesystem.writeFile)({ ...place, data });
+  }
+}
+
+async function asBase64(piece: Blob): Promise<string> {
+  let bytes = '';
+  for (const byte of new Uint8Array(await piece.arrayBuffer())) bytes += String.fromCharCode(byte);
+  return btoa(bytes);
+}
