@@ -5,8 +5,8 @@ import type { TextKey } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { DefaultBadge } from '#ui/controls/badges/DefaultBadge.tsx';
 import { UnreadDot } from '#ui/controls/badges/UnreadDot.tsx';
+import { CardButton } from '#ui/controls/cards/CardButton.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
-import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { HtmlTextView } from '#ui/html/HtmlTextView.tsx';
@@ -52,9 +52,9 @@ export function NotificationEntryCard({ entry, onOpen }: NotificationEntryCardPr
           {!read && <UnreadDot />}
         </div>
         {title && (
-          <PlainButton className={css.open} onTap={onOpen}>
+          <CardButton className={css.open} onTap={onOpen}>
             <BidiText className={leadsOn ? css.excerpt : undefined}>{title}</BidiText>
-          </PlainButton>
+          </CardButton>
         )}
         {data?.description && (
           <HtmlTextView html={data.description} className={`${css.text} ${leadsOn ? css.excerpt : ''}`} />

@@ -1,8 +1,8 @@
 import { storeAmountText } from '#blocks/basket/prices.ts';
 import type { StoreOrder } from '#data/models/store.ts';
+import { CardButton } from '#ui/controls/cards/CardButton.tsx';
 import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
-import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { PhotoThumbnailStrip } from '#ui/controls/pictures/PhotoThumbnailStrip.tsx';
 import css from './OrderCard.module.css';
 import { OrderStatusChip } from './OrderStatusChip.tsx';
@@ -27,9 +27,9 @@ export function OrderCard({ order, onTap }: OrderCardProps) {
             <OrderStatusChip order={order} />
             {total}
           </div>
-          <PlainButton className={css.open} onTap={onTap}>
+          <CardButton className={css.open} onTap={onTap}>
             {numberAndDay}
-          </PlainButton>
+          </CardButton>
         </>
       ) : (
         <div className={css.row}>

@@ -1,10 +1,10 @@
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
-import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './BranchInfoCard.module.css';
+import { CardButton } from './CardButton.tsx';
 import { type ServiceIcon, ServiceIconStrip } from './ServiceIconStrip.tsx';
 import { TitledCard } from './TitledCard.tsx';
 
@@ -34,9 +34,9 @@ export function BranchInfoCard<Service extends ServiceIcon>(props: BranchInfoCar
     <TitledCard className={css.card} action={onChange && text('change')} onAction={onChange}>
       <div className={css.header}>
         {onTap ? (
-          <PlainButton className={`${css.name} ${css.choice}`} aria-pressed={isSelected} onTap={onTap}>
+          <CardButton className={css.name} aria-pressed={isSelected} onTap={onTap}>
             <BidiText>{name}</BidiText>
-          </PlainButton>
+          </CardButton>
         ) : (
           <BidiText as="h2" className={css.name}>
             {name}
