@@ -46,8 +46,10 @@ export class OrderRecorder {
   async follow(countryId: number, payment: Promise<PaymentStatus | undefined>): Promise<Outcome> {
     const place = this.#place;
     const remember = (isPaid: boolean) => write(place, { countryId, isPaid, sentAt: Date.now() });
-    remember(false);
     this.#isPaying = true;
+    // What is being found out about an earlier one must not be taken for this one's outcome.
+    await this.#settling;
+    remember(false);
     const status = await payment;
     this.#isPaying = false;
     if (status === 'success') remember(true);
