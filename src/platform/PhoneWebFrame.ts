@@ -68,9 +68,11 @@ export class PhoneWebFrame implements WebFrame {
     });
   }
 
+  /** In whole numbers: Android passes over all others. */
   get #box() {
-    const { x, y, width, height } = this.#place.getBoundingClientRect();
-    return { x, y, width, height };
+    const { left, top, right, bottom } = this.#place.getBoundingClientRect();
+    const [x, y] = [Math.round(left), Math.round(top)];
+    return { x, y, width: Math.round(right) - x, height: Math.round(bottom) - y };
   }
 
   /** What fails has no view left that it could be about. */

@@ -10,6 +10,7 @@ import { identityProviders, introduceApp } from './identityProviders.ts';
 import { openOutside } from './links.ts';
 import { installedNavigationApps } from './mapApps.ts';
 import { requestMediaPermission } from './mediaPermissions.ts';
+import { openWebFrame } from './openWebFrame.ts';
 import { holdPhoneUpright, limitOrientation } from './orientation.ts';
 import { PhoneIdentityProvider } from './PhoneIdentityProvider.ts';
 import { push } from './push.ts';
@@ -22,11 +23,13 @@ type Answers = Readonly<Record<string, Readonly<Record<string, (options: never) 
 
 /** Plays the native side of Capacitor, which the plugins look for as soon as they are loaded. */
 const phone = vi.hoisted(() => {
+  const webView = 'clearAllBrowsingData close executeScript hide openWebView setUrl show updateDimensions'.split(' ');
   const plugins = {
     App: ['getInfo'],
     AppLauncher: ['canOpenUrl', 'openUrl'],
     BackendHttp: ['send'],
     Camera: ['requestPermissions'],
+    CapgoInAppBrowser: webView,
     Filesystem: ['appendFile', 'deleteFile', 'writeFile'],
     FirebaseCrashlytics: ['recordException'],
     FirebaseMessaging: ['getToken', 'requestPermissions'],
@@ -247,6 +250,41 @@ test.each([
   holdPhoneUpright();
   limitOrientation('any')();
   await vi.waitFor(() => expect(phone.asked.map(({ options }) => Object(options).orientation)).toEqual(orientations));
+});
+
+test('outside content lies over its place, in whole points', async () => {
+  startPhone('android', {});
+  vi.stubGlobal(
+    'ResizeObserver',
+    class {
+      observe() {}
+      disconnect() {}
+    },
+  );
+  const box = { left: 0, top: 88.4, right: 390, bottom: 760.6 };
+  const place = { getBoundingClientRect: () => box } as HTMLElement;
+  const events = { onFinished: vi.fn(), onFailed: vi.fn(), onAddress: vi.fn(), onHistory: vi.fn(), onMessage: vi.fn() };
+  const frame = openWebFrame(place, events);
+  frame.load('https://shop.example/pay');
+  const methods = () => phone.asked.map(({ method }) => method);
+  await vi.waitFor(() => expect(methods()).toEqual(['clearAllBrowsingData', 'openWebView']));
+  expect(phone.asked.at(-1)?.options).toMatchObject({
+    url: 'https://shop.example/pay',
+    x: 0,
+    y: 88,
+    width: 390,
+    height: 673,
+  });
+  phone.listeners['CapgoInAppBrowser.urlChangeEvent']?.({ url: 'https://shop.example/paid' });
+  phone.listeners['CapgoInAppBrowser.browserPageLoaded']?.({});
+  phone.listeners['CapgoInAppBrowser.messageFromWebview']?.({ rawMessage: 'paid' });
+  expect([events.onFinished.mock.calls, events.onMessage.mock.calls]).toEqual([
+    [['https://shop.example/paid']],
+    [['paid']],
+  ]);
+  frame.setAside(true);
+  frame.load('https://shop.example/');
+  await vi.waitFor(() => expect(methods().slice(2)).toEqual(['hide', 'setUrl']));
 });
 
 test('the other facilities find their plugins', async () => {
