@@ -53,7 +53,10 @@ function compiledAhead(): Plugin {
   };
 }
 
-/** What the page may load, so that a text from outside can't bring a script along. On iPhones the app's own files have a scheme. */
+/**
+ * What the page may load, so that a text from outside can't bring a script along. On iPhones the app's own files have a
+ * scheme of their own.
+ */
 function contentPolicy(): Plugin {
   const own = "'self' capacitor:";
   const policy = {

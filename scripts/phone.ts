@@ -17,8 +17,8 @@ if (!['android', 'ios'].includes(system) || !brands.includes(brand)) {
 const settings = Object.assign(process.env, { ...loadEnv('', process.cwd(), ''), ...process.env, APP_BRAND: brand });
 // A phone has no server of its own between the app and the services.
 settings.APP_API_URL = settings.BACKEND_URL ?? '';
-settings.APP_ROADSIDE_SERVICE_URL = settings.ROADSIDE_SERVICE_URL ?? '';
-settings.APP_ROADSIDE_API_KEY = settings.ROADSIDE_API_KEY ?? '';
+settings.APP_ROADSIDE_SERVICE_URL = settings.ROADSIDE_SERVICE_URL || settings.APP_API_URL;
+settings.APP_ROADSIDE_API_KEY = settings.ROADSIDE_API_KEY || 'stand-in';
 if (!settings.BACKEND_URL) console.warn('Without BACKEND_URL the app will find no backend.');
 
 await build({ logLevel: 'warn' });

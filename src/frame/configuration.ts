@@ -48,11 +48,12 @@ export const isProductionEnvironment = appConfig.environment === Environment.pro
 
 export function configureFlavor(settings: BuildSettings): AppConfig {
   const flavor = settings.APP_BRAND === ProductFlavor.quenmoor ? ProductFlavor.quenmoor : ProductFlavor.vesmar;
+  const apiBaseUrl = settings.APP_API_URL || '/api';
   return {
     flavor,
     environment: settings.APP_ENVIRONMENT?.toLowerCase().includes('prod') ? Environment.prod : Environment.staging,
     appVersion: '3.2.17',
-    apiBaseUrl: settings.APP_API_URL || '/api',
+    apiBaseUrl,
     sessionCookieName: settings.APP_SESSION_COOKIE || 'KVX_SESSION',
     appBundleId: settings.APP_BUNDLE_ID || bundleIds[flavor],
     attributionAppToken: settings.APP_ATTRIBUTION_TOKEN || '',
@@ -62,12 +63,12 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
       googleWebClientId: settings.APP_GOOGLE_WEB_CLIENT_ID || '',
       googleIosClientId: settings.APP_GOOGLE_IOS_CLIENT_ID || '',
     },
-    serviceHistoryUrl: settings.APP_SERVICE_HISTORY_URL || '/api/pages/service-history',
-    onlineStoreUrl: settings.APP_ONLINE_STORE_URL || '/api/pages/store',
+    serviceHistoryUrl: settings.APP_SERVICE_HISTORY_URL || `${apiBaseUrl}/pages/service-history`,
+    onlineStoreUrl: settings.APP_ONLINE_STORE_URL || `${apiBaseUrl}/pages/store`,
     roadsideServiceUrl: settings.APP_ROADSIDE_SERVICE_URL || '/roadside',
     roadsideApiKey: settings.APP_ROADSIDE_API_KEY || '',
-    roadsideSiteUrl: settings.APP_ROADSIDE_SITE_URL || '/api/pages/roadside',
-    videoStillsUrl: settings.APP_VIDEO_STILLS_URL || '/api/vi',
+    roadsideSiteUrl: settings.APP_ROADSIDE_SITE_URL || `${apiBaseUrl}/pages/roadside`,
+    videoStillsUrl: settings.APP_VIDEO_STILLS_URL || `${apiBaseUrl}/vi`,
     mapTilesUrl: settings.APP_MAP_TILES_URL || '',
     mapTilesAttribution: settings.APP_MAP_TILES_ATTRIBUTION || '',
     clientCareEmail: settings.APP_CLIENT_CARE_EMAIL || `client.care@${flavor}.example`,

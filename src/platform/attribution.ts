@@ -14,7 +14,7 @@ interface AttributionEvent {
   callbackParams: readonly { key: string; value: string }[];
 }
 
-/** Tells which campaign has brought a user; the phone shell brings the service. */
+/** Tells which campaign has brought a user. The service is still to be added: so far, what it would hear is kept. */
 export const attribution = {
   start: (config: AttributionConfig): void => keep('attribution', config),
   trackEvent: (event: AttributionEvent): void => keep('attribution', event),

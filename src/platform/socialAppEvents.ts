@@ -5,5 +5,5 @@ interface SocialAppEvent {
   parameters: Readonly<Record<string, string>>;
 }
 
-/** Tells the social network what came of the app's advertisements there; the phone shell brings the service. */
+/** Tells the social network what came of the app's advertisements there. Kept, like what attribution would hear. */
 export const socialAppEvents = { logEvent: (event: SocialAppEvent): void => keep('attribution', event) };
