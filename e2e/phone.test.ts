@@ -1,0 +1,75 @@
+import type { BrowserContext } from '@playwright/test';
+import { expect, logIn, test } from './app.ts';
+
+type Plugins = Record<string, Record<string, (options: Record<string, string>) => unknown>>;
+
+/** Plays the shell of an Android phone: what the app asks of a plugin is answered here. */
+async function runOnPhone(context: BrowserContext, plugins: Plugins): Promise<void> {
+  await context.exposeFunction('askPhone', async (plugin: string, method: string, options: Record<string, string>) =>
+    plugins[plugin]?.[method]?.(options ?? {}),
+  );
+  const headers = Object.entries(plugins).map(([name, methods]) => ({
+    name,
+    methods: [
+      ...Object.keys(methods).map(name => ({ name, rtype: 'promise' })),
+      ...['addListener', 'removeListener'].map(name => ({ name, rtype: 'callback' })),
+    ],
+  }));
+  await context.addInitScript(PluginHeaders => {
+    const { askPhone } = window as unknown as { askPhone: unknown };
+    const Capacitor = { PluginHeaders, nativePromise: askPhone, nativeCallback: async () => 'listener' };
+    Object.assign(window, { androidBridge: {}, Capacitor });
+  }, headers);
+}
+
+const missing = () => Promise.reject(new Error('There is no such file.'));
+
+test('on a phone the native side sends the requests, and the key store keeps the session', async ({
+  context,
+  page,
+  backend,
+  servers,
+}) => {
+  const settings = new Map([['dont_show_tutorial', 'true']]);
+  const secrets = new Map<string, string>();
+  const files = new Map<string, string>();
+  await runOnPhone(context, {
+    App: { getInfo: () => ({ build: '1' }), getLaunchUrl: () => null },
+    BackendHttp: {
+      async send({ method, url = '', headers, body }) {
+        const reply = await fetch(url.replace('/api', servers.backend), { method, headers: Object(headers), body });
+        const { status } = reply;
+        return { status, setCookie: reply.headers.getSetCookie()[0], body: await reply.text() };
+      },
+    },
+    Filesystem: {
+      readFile: ({ path = '' }) => (files.has(path) ? { data: files.get(path) } : missing()),
+      writeFile: ({ path = '', data = '' }) => void files.set(path, data),
+    },
+    Geolocation: { checkPermissions: () => ({ coarseLocation: 'denied' }) },
+    Network: { getStatus: () => ({ connectionType: 'wifi' }) },
+    Preferences: {
+      keys: () => ({ keys: [...settings.keys()] }),
+      get: ({ key = '' }) => ({ value: settings.get(key) ?? null }),
+      set: ({ key = '', value = '' }) => void settings.set(key, value),
+      remove: ({ key = '' }) => void settings.delete(key),
+    },
+    ScreenOrientation: { lock: () => undefined },
+    SecureStorage: {
+      internalGetItem: ({ prefixedKey = '' }) => ({ data: secrets.get(prefixedKey) ?? null }),
+      internalSetItem: ({ prefixedKey = '', data = '' }) => void secrets.set(prefixedKey, data),
+      internalRemoveItem: ({ prefixedKey = '' }) => ({ success: secrets.delete(prefixedKey) }),
+    },
+    SystemBars: { setStyle: () => undefined },
+  });
+
+  await page.goto('');
+  await logIn(page, backend, 'owner@example.com');
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+
+  expect([...secrets].join()).toContain('KVX_SESSION=');
+  const readable = [...settings, ...files, await page.evaluate(() => JSON.stringify(localStorage) + document.cookie)];
+  expect(readable.join()).not.toContain('KVX_SESSION');
+});
