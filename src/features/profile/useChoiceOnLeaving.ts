@@ -7,12 +7,13 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 export type ChoiceOutcome = 'startsOver' | 'settled' | 'refused';
 
 /**
- * Has the choice on a page take effect once the user leaves it, by its back button, for another tab or in any other
- * way.
+ * Has the choice on a page take effect once the user leaves it: by its back button, for another tab or in any other
+ * way. `leave` is for the button.
  */
 export function useChoiceOnLeaving(apply: () => Promise<ChoiceOutcome>) {
   const navigation = get(NavigationService);
   const life = useContext(ViewLife);
+  const [isStillHere] = useState(() => navigation.watchPlace());
   const [isLeaving, setLeaving] = useState(false);
   const isApplying = useRef(false);
 
@@ -23,24 +24,24 @@ export function useChoiceOnLeaving(apply: () => Promise<ChoiceOutcome>) {
     const outcome = await apply();
     isApplying.current = false;
     setLeaving(false);
+    if (outcome === 'startsOver') startOver();
     return outcome;
   };
 
-  const leave = async () => {
-    const outcome = await applyOnce();
-    if (outcome === 'startsOver') navigation.goToRoute('/');
-    if (outcome === 'settled') life.end();
+  /** Who has turned to another tab goes on there. Nobody is called away from a page that he has opened above the tabs. */
+  const startOver = () => {
+    const { pages, tab } = navigation.state;
+    if (isStillHere()) navigation.goToRoute('/');
+    else if (pages.at(-1)?.path === 'tabs') navigation.goToRoute('/', { tab });
   };
 
-  const turnAway = async () => {
-    const outcome = await applyOnce();
-    const { pages, tab } = navigation.state;
-    // Above the tabs, and without them, everything is made anew anyway.
-    if (outcome === 'startsOver' && pages.at(-1)?.path === 'tabs') navigation.goToRoute('/', { tab });
+  const leave = async () => {
+    if ((await applyOnce()) === 'settled') life.end();
   };
-  const latest = useRef(turnAway);
+
+  const latest = useRef(applyOnce);
   useLayoutEffect(() => {
-    latest.current = turnAway;
+    latest.current = applyOnce;
   });
   useEffect(() => {
     const { tab } = navigation.state;
