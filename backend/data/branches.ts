@@ -49,7 +49,7 @@ function siteIn(locale: string, brand: Brand, countryId: number, site: BranchSit
     phone: phoneOf(countryId, id),
     url: `${brand}.example.com/branches/${id}`,
     city: inLocale(city, locale),
-    street: `${inLocale(street, locale)}, ${inLocale(city, locale)}`,
+    street: `${inLocale(street, locale)}${commaIn(locale)} ${inLocale(city, locale)}`,
     business_hours: ofDepartments(department => hours[department].text),
     categories: departments,
     working_hours: ofDepartments(department => hours[department].days),
@@ -63,6 +63,8 @@ function siteIn(locale: string, brand: Brand, countryId: number, site: BranchSit
 
 const weekDays = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
 const opening = { showroom: ['09:00', '21:00'], service: ['08:00', '18:00'], parts: ['08:00', '17:00'] } as const;
+
+const commaIn = (locale: string): string => (locale === 'ar' || locale === 'ku' ? '،' : ',');
 
 /** Each country rests on one day: the Emirates and those further north on Sunday, the others on Friday. */
 export const restDayOf = (countryId: number): number => (countryId === 1 || countryId >= 11 ? 0 : 5);
@@ -80,7 +82,7 @@ function hoursIn(locale: string, countryId: number) {
   const hoursOf = (department: Department) => {
     const [from, to] = opening[department];
     return {
-      text: `${nameOf(rest + 1)} – ${nameOf(rest + 6)}, ${from} – ${to}`,
+      text: `${nameOf(rest + 1)} – ${nameOf(rest + 6)}${commaIn(locale)} ${from} – ${to}`,
       days: Object.fromEntries(weekDays.map((name, day) => [name, day === rest ? null : `${from} to ${to}`])),
     };
   };

@@ -1,5 +1,6 @@
 import type { Locale as DateLocale } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
+import { corrections } from './corrections.ts';
 import english from './tables/en.json';
 
 export type TextTable = Record<keyof typeof english, string>;
@@ -43,5 +44,5 @@ async function load<Code extends string>(
   table: Promise<{ default: TextTable }>,
   dates: Promise<Record<Code, DateLocale>>,
 ): Promise<LocaleTexts> {
-  return { table: (await table).default, dates: (await dates)[code] };
+  return { table: { ...(await table).default, ...corrections[code] }, dates: (await dates)[code] };
 }
