@@ -14,6 +14,6 @@ type VehicleHeroImageProps = Pick<PictureProps, 'url' | 'label' | 'placeholder' 
 export const VehicleHeroImage = ({ fit = 'contain', className, ...picture }: VehicleHeroImageProps) => (
   <span className={`${css.studio} ${className ?? ''}`}>
     <Icon path={brandAssets.vehicleBackground} className={css.background} />
-    <NetworkSvgImage {...picture} fit={fit} className={css.vehicle} />
+    <NetworkSvgImage {...picture} fit={fit} className={`${css.vehicle} ${fit === 'contain' ? css.whole : ''}`} />
   </span>
 );
