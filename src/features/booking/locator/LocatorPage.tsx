@@ -24,6 +24,7 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
   const ownPosition = useOwnPosition();
   const sideList = useRef<HTMLDivElement>(null);
   const countryId = useAppCountryId();
+  const hasFailed = status === RequestStatus.completedWithFailure;
   const loadBranches = () => locator.add({ type: 'LocatorBranchesRequested' });
   const select = useCallback(
     (branch: BranchModel | null) => locator.add({ type: 'LocatorBranchSelected', branch }),
@@ -64,7 +65,7 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
               wideZoom={15}
               fault={fault}
               isLoading={status === RequestStatus.requesting}
-              onTryAgain={fault ? () => locator.add({ type: 'LocatorTabSelected', tab }) : undefined}
+              onTryAgain={hasFailed ? () => locator.add({ type: 'LocatorTabSelected', tab }) : undefined}
             />
           </div>
         </div>
