@@ -1,11 +1,11 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
-import { RequestStatus } from '#data/models/enumerations.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { requestLanguageCode } from '#frame/network/ApiClient.ts';
 import { text } from '#l10n/texts.ts';
+import { tellSendFailure } from '#ui/dialogs/tellSendFailure.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import type { RoadsideCaseRepository, RoadsideCaseRequest } from './RoadsideCaseRepository.ts';
 
@@ -19,18 +19,14 @@ interface OpenRoadsideCaseEvent {
   entry: RoadsideEntry;
 }
 
-interface RoadsideAssistanceState {
-  readonly requestStatus: RequestStatus;
-}
-
 /** Opens cases at the roadside service, one at a time for the whole app, and shows how they go on. */
-export class RoadsideAssistanceBloc extends Bloc<OpenRoadsideCaseEvent, RoadsideAssistanceState> {
+export class RoadsideAssistanceBloc extends Bloc<OpenRoadsideCaseEvent, { isRequesting: boolean }> {
   readonly #repository: RoadsideCaseRepository;
   readonly #navigation: NavigationService;
   readonly #analytics: AnalyticsService;
 
   constructor(repository: RoadsideCaseRepository, navigation: NavigationService, analytics: AnalyticsService) {
-    super({ requestStatus: RequestStatus.notRequested });
+    super({ isRequesting: false });
     this.#repository = repository;
     this.#navigation = navigation;
     this.#analytics = analytics;
@@ -38,24 +34,19 @@ export class RoadsideAssistanceBloc extends Bloc<OpenRoadsideCaseEvent, Roadside
 
   protected readonly on: Handlers<OpenRoadsideCaseEvent> = {
     OpenRoadsideCaseEvent: async ({ user, vehicle, entry }) => {
-      if (this.state.requestStatus === RequestStatus.requesting) return;
-      this.emit({ requestStatus: RequestStatus.requesting });
+      if (this.state.isRequesting) return;
+      this.emit({ isRequesting: true });
       const isStillWaiting = this.#navigation.watchPlace();
       const result = await this.#repository.openRoadsideCase(caseOf(user, vehicle));
-      if (!result.ok) return this.#tellFailure(result.failure.message);
+      this.emit({ isRequesting: false });
+      if (!result.ok) return tellSendFailure(result.failure);
       const { data, isError, description, successMessage } = result.value;
-      if (isError || !data?.url) return this.#tellFailure((isError && description) || text('somethingWentWrong'));
-      this.emit({ requestStatus: RequestStatus.completedWithSuccess });
+      if (isError || !data?.url) return showToastMessage((isError && description) || text('somethingWentWrong'));
       if (!isStillWaiting()) return showToastMessage(successMessage ?? '');
       this.#analytics.executeEvent(entry);
       void this.#navigation.pushRoute('/appAssist', { url: data.url });
     },
   };
-
-  #tellFailure(reason: string): void {
-    this.emit({ requestStatus: RequestStatus.apiRequestFailed });
-    showToastMessage(reason);
-  }
 }
 
 function caseOf(user: UserProfile, vehicle: UserVehicle | null): RoadsideCaseRequest {

@@ -101,13 +101,19 @@ test.each([
   ['refused', { isError: true, description: 'No team nearby', data: { url: caseUrl } }, 'No team nearby'],
   ['refused without a reason', { isError: true }, 'Something went wrong'],
   ['accepted without an address', { isError: false }, 'Something went wrong'],
-  ['unreadable', { data: 7 }, ''],
 ])('a case that is %s says so', async (_, answer, message) => {
   await inCountry('yes');
   reply = answer;
   await start();
   expect(shown()).toBe('/home');
   expect(messageStrip.state).toContain(message);
+});
+
+test('a case may be open although its answer is useless, and says so', async () => {
+  await inCountry('yes');
+  reply = { data: 7 };
+  await start();
+  expect([shown(), modals.state.length]).toEqual(['/home', 1]);
 });
 
 test.each([

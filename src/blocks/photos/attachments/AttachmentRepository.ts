@@ -7,7 +7,7 @@ import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { ignoreReply, withQuery } from '#frame/network/requests.ts';
 
 /** For what a photo is sent before the request itself. */
-interface AttachmentPurpose {
+export interface AttachmentPurpose {
   attachable_type: 'Service' | 'TradeIn';
   /** What it shows, or the service that it is about. */
   category: string;

@@ -4,6 +4,7 @@ import type { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { currentBranchesQuery, isSameBranch } from '#blocks/branchMap/branches.ts';
 import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import type { AttachmentRepository } from '#blocks/photos/attachments/AttachmentRepository.ts';
+import { sendPhoto } from '#blocks/photos/attachments/sendPhoto.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { success } from '#core/Result.ts';
 import type { UserAddress } from '#data/models/address.ts';
@@ -21,7 +22,6 @@ import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
-import { mayHaveBeenDone } from '#frame/network/failures.ts';
 import { text } from '#l10n/texts.ts';
 import { bookingContact } from './bookingContact.ts';
 import { bookingServiceRequest, retailerNumberOf } from './bookingServiceRequest.ts';
@@ -151,19 +151,14 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
 
     UploadServiceAttachment: ({ key, photo }) =>
       this.#whileRunning(async () => {
-        const result = await this.#backend.attachments.uploadAttachment(photo, {
-          attachable_type: 'Service',
-          category: key,
-        });
-        if (!result.ok) return this.#tell(result.failure.message);
-        this.#changeEntry(key, ({ attachments }) => ({ attachments: [...attachments, result.value] }));
+        const sent = await sendPhoto(this.#backend.attachments, photo, { attachable_type: 'Service', category: key });
+        if (sent) this.#changeEntry(key, ({ attachments }) => ({ attachments: [...attachments, sent] }));
       }),
 
     DeleteServiceAttachment: ({ key, attachment: { id } }) =>
       this.#whileRunning(async () => {
         const result = await this.#backend.attachments.deleteAttachment(id);
-        // One that may be gone can't be sent any more.
-        if (!result.ok && !mayHaveBeenDone(result.failure)) return this.#tell(result.failure.message);
+        if (!result.ok) return this.#tell(result.failure.message);
         this.#changeEntry(key, ({ attachments }) => ({ attachments: attachments.filter(other => other.id !== id) }));
       }),
 

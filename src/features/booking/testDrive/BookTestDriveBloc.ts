@@ -4,7 +4,9 @@ import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
-import type { TextKey } from '#l10n/texts.ts';
+import { type TextKey, text } from '#l10n/texts.ts';
+import { tellSendFailure } from '#ui/dialogs/tellSendFailure.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 type BookTestDriveEvent =
   | { type: 'TestDriveModelChosen'; model: VehicleModelDetails }
@@ -21,18 +23,15 @@ interface BookTestDriveState {
   readonly isChecked: boolean;
   readonly isSending: boolean;
   readonly isSent: boolean;
-  /** Why it could not be sent, for one emission. */
-  readonly message: string | null;
 }
 
 export class BookTestDriveBloc extends Bloc<BookTestDriveEvent, BookTestDriveState> {
-  protected override readonly oneShot = { message: null };
   readonly #services: ServicesRepository;
   readonly #analytics: AnalyticsService;
 
   constructor(services: ServicesRepository, analytics: AnalyticsService) {
     const nothingChosen = { model: null, showroom: null, contact: null };
-    super({ ...nothingChosen, isChecked: false, isSending: false, isSent: false, message: null });
+    super({ ...nothingChosen, isChecked: false, isSending: false, isSent: false });
     this.#services = services;
     this.#analytics = analytics;
   }
@@ -72,8 +71,9 @@ export class BookTestDriveBloc extends Bloc<BookTestDriveEvent, BookTestDriveSta
         phone_number: contact?.phoneNumber,
       });
       this.#analytics.executeEvent(result.ok ? 'batdSuccess' : 'batdFailure');
-      const message = result.ok ? null : result.failure.message;
-      this.emit(this.copy({ isSending: false, isSent: result.ok, message }));
+      if (result.ok) showToastMessage(text('msgClaimRequestSuccess'));
+      else tellSendFailure(result.failure);
+      this.emit(this.copy({ isSending: false, isSent: result.ok }));
     },
   };
 }

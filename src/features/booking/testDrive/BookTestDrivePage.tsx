@@ -40,12 +40,7 @@ function BookTestDrivePage({ testDrive, consent }: BookTestDrivePageProps) {
   const isSending = useHolder(testDrive, state => state.isSending);
   const isLoadingTerms = useHolder(consent, ({ isLoading }) => isLoading);
   const close = useClosePage();
-  useHolderListener(testDrive, ({ isSent, message }) => {
-    if (message) showToastMessage(message);
-    if (!isSent) return;
-    showToastMessage(text('msgClaimRequestSuccess'));
-    close();
-  });
+  useHolderListener(testDrive, ({ isSent }) => isSent && close());
   const submit = () => {
     const missing = testDrive.findMissing();
     if (missing) showToastMessage(text(missing));

@@ -46,10 +46,7 @@ function HomePage({ args }: { args: RouteArgs['/home'] }) {
   const isStatusFirst = isCompactLayout || isNarrowScreen;
   const look = useHolder(get(AppThemeCubit));
   const isCovered = useHolder(homeCover);
-  const isOpeningCase = useHolder(
-    get(RoadsideAssistanceBloc),
-    ({ requestStatus }) => requestStatus === RequestStatus.requesting,
-  );
+  const isOpeningCase = useHolder(get(RoadsideAssistanceBloc), ({ isRequesting }) => isRequesting);
   useHomeContext();
   useTour(args);
   return (

@@ -49,10 +49,7 @@ export const registrationHelp = contactCentrePage('/help_registration');
 function ContactCentreView({ centre, isTab }: { centre: ContactCentreBloc; isTab: boolean }) {
   const { text } = useTexts();
   const { requestStatus, message, contacts, isAskingForChat } = useHolder(centre);
-  const isOpeningCase = useHolder(
-    get(RoadsideAssistanceBloc),
-    roadside => roadside.requestStatus === RequestStatus.requesting,
-  );
+  const isOpeningCase = useHolder(get(RoadsideAssistanceBloc), ({ isRequesting }) => isRequesting);
   useFreshContacts(centre, isTab);
   useHolderListener(centre, ({ whatsAppContact, chatFailure }) => {
     if (whatsAppContact) void offerChat(whatsAppContact);

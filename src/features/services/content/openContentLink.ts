@@ -1,4 +1,4 @@
-import { openExtendedWarrantyForm } from '#blocks/vehicles/openExtendedWarrantyForm.ts';
+import { openBookService } from '#blocks/branchMap/openBookService.ts';
 import type { ContentScreenLink } from '#data/models/contentPage.ts';
 import { type UserVehicle, vehicleFromJson } from '#data/models/vehicle.ts';
 import { get } from '#frame/locator.ts';
@@ -6,15 +6,8 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
-/** Pages of the app to which the backend may lead, besides the form for a longer warranty. */
-const knownPages = [
-  '/help',
-  '/home/bookService',
-  '/home/bookTestDrive',
-  '/home/faqPage',
-  '/home/locator',
-  '/home/tradeInRequest',
-] as const;
+/** Pages of the app to which the backend may lead, besides the form for a longer warranty and the booking of a service. */
+const knownPages = ['/help', '/home/bookTestDrive', '/home/faqPage', '/home/locator', '/home/tradeInRequest'] as const;
 
 /** Leads from a content page to a page of the app or to a further content page. */
 export function openContentLink(link: ContentScreenLink, vehicle: UserVehicle | null): void {
@@ -22,7 +15,9 @@ export function openContentLink(link: ContentScreenLink, vehicle: UserVehicle | 
   const navigation = get(NavigationService);
   const page = knownPages.find(path => path === screen_path);
   if (screen_path === '/extended_warranty_form') {
-    void openExtendedWarrantyForm(vehicle ?? vehicleFromJson({ id: -1 }));
+    void navigation.pushRoute(screen_path, vehicle ?? vehicleFromJson({ id: -1 }));
+  } else if (screen_path === '/home/bookService') {
+    void openBookService();
   } else if (page) {
     void navigation.pushRoute(page);
   } else if (!screen_path && (content_id !== null || content)) {

@@ -1,4 +1,5 @@
 import type { AttachmentRepository } from '#blocks/photos/attachments/AttachmentRepository.ts';
+import { sendPhoto } from '#blocks/photos/attachments/sendPhoto.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { type Photo, type PickedVideo, photoOf } from '#data/models/photo.ts';
 import type { TradeInImageUpload, TradeInMedia, TradeInPhoto } from '#data/models/tradeIn.ts';
@@ -7,7 +8,7 @@ import { text } from '#l10n/texts.ts';
 import { compressVideo } from '#platform/videos.ts';
 
 type TradeInAttachmentsEvent =
-  | ({ type: 'TradeInPhotoPickedEvent' } & PhotoFromAngle)
+  | { type: 'TradeInPhotoPickedEvent'; angle: TradeInImageUpload; photo: Photo }
   | { type: 'TradeInPhotoDeletedEvent'; photo: TradeInPhoto }
   | { type: 'TradeInVideoPickedEvent'; video: PickedVideo }
   | { type: 'TradeInVideoRemovedEvent' };
@@ -18,14 +19,8 @@ interface TradeInAttachmentsState {
   readonly isRequesting: boolean;
   /** From 0 to 1 while a video is made smaller. */
   readonly videoProgress: number | null;
-  /** These two are for one emission only: what has failed, and the photo that didn't reach the backend. */
+  /** What has failed, for one emission. */
   readonly message: string | null;
-  readonly unsent: PhotoFromAngle | null;
-}
-
-interface PhotoFromAngle {
-  readonly angle: TradeInImageUpload;
-  readonly photo: Photo;
 }
 
 /** The backend takes no larger video. */
@@ -33,13 +28,13 @@ const mostBytes = 40 * 1024 * 1024;
 
 /** The photos and the video of a trade-in. Photos are uploaded at once; the video goes with the request. */
 export class TradeInAttachmentsBloc extends Bloc<TradeInAttachmentsEvent, TradeInAttachmentsState> {
-  protected override readonly oneShot = { message: null, unsent: null };
+  protected override readonly oneShot = { message: null };
   readonly #attachments: AttachmentRepository;
   readonly #onPhotoDeleted: TradeInMediaArgs['onPhotoDeleted'];
   readonly #leaving = new AbortController();
 
   constructor(attachments: AttachmentRepository, { media, onPhotoDeleted }: TradeInMediaArgs) {
-    super({ media, isRequesting: false, videoProgress: null, message: null, unsent: null });
+    super({ media, isRequesting: false, videoProgress: null, message: null });
     this.#attachments = attachments;
     this.#onPhotoDeleted = onPhotoDeleted;
   }
@@ -52,15 +47,11 @@ export class TradeInAttachmentsBloc extends Bloc<TradeInAttachmentsEvent, TradeI
   protected readonly on: Handlers<TradeInAttachmentsEvent> = {
     TradeInPhotoPickedEvent: async ({ angle, photo }) => {
       this.emit(this.copy({ isRequesting: true }));
-      const purpose = { attachable_type: 'TradeIn', category: angle } as const;
-      const result = await this.#attachments.uploadAttachment(photo, purpose);
-      if (!result.ok) {
-        const { message } = result.failure;
-        return this.emit(this.copy({ isRequesting: false, message, unsent: { angle, photo } }));
-      }
+      const sent = await sendPhoto(this.#attachments, photo, { attachable_type: 'TradeIn', category: angle });
+      if (!sent) return this.emit(this.copy({ isRequesting: false }));
       // The backend keeps the earlier photo: the user may still go back to it.
       const others = this.state.media.photos.filter(other => other.angle !== angle);
-      this.#change({ photos: [...others, { id: result.value.id, angle, photo }] }, { isRequesting: false });
+      this.#change({ photos: [...others, { id: sent.id, angle, photo }] }, { isRequesting: false });
     },
 
     TradeInPhotoDeletedEvent: async ({ photo: { id } }) => {

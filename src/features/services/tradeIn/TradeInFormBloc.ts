@@ -3,12 +3,12 @@ import type { BranchModel } from '#data/models/branch.ts';
 import type { TradeInMedia } from '#data/models/tradeIn.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
-import { tellSendFailure } from '#features/services/tellSendFailure.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ValidationResult } from '#frame/forms/validators.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
 import { text } from '#l10n/texts.ts';
 import type { Query } from '#platform/http.ts';
+import { tellSendFailure } from '#ui/dialogs/tellSendFailure.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import type { TradeInRepository } from './TradeInRepository.ts';
 

@@ -39,12 +39,7 @@ function TradeInMediaUploadPage({ attachments, args }: AttachmentsProps & { args
   const { text } = useTexts();
   const { media, isRequesting, videoProgress } = useHolder(attachments);
   const close = useClosePage();
-  useHolderListener(attachments, async ({ message, unsent }) => {
-    if (!message || !unsent) return showToastMessage(message ?? '');
-    // Nobody likes to walk around his car again because of a bad connection.
-    const sendsAgain = await showConfirmationDialog({ message, proceedText: text('tryAgain') });
-    if (sendsAgain) attachments.add({ type: 'TradeInPhotoPickedEvent', ...unsent });
-  });
+  useHolderListener(attachments, ({ message }) => showToastMessage(message ?? ''));
   const finish = () => {
     args.onDone(media);
     close();

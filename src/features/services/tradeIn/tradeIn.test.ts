@@ -4,12 +4,15 @@ import { failure, success } from '#core/Result.ts';
 import type { Photo } from '#data/models/photo.ts';
 import type { TradeInMedia } from '#data/models/tradeIn.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { registerSingle } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { compressVideo } from '#platform/videos.ts';
 import { TradeInAttachmentsBloc } from './TradeInAttachmentsBloc.ts';
 import { TradeInFormBloc, tradeInRequestFields } from './TradeInFormBloc.ts';
 import type { TradeInRepository } from './TradeInRepository.ts';
 
 vi.mock('#platform/videos.ts');
+registerSingle(NavigationService, () => new NavigationService());
 
 const photo = (url: string, size = 1): Photo => ({ url, source: 'camera', file: { size } as File });
 

@@ -31,6 +31,7 @@ export default page('/extended_warranty_form', {
     const collaborators = {
       warranties: get(ExtendedWarrantyRepository),
       user: get(UserDataCubit),
+      garage: get(MyVehiclesBloc),
       analytics: get(AnalyticsService),
     };
     return {
@@ -49,13 +50,12 @@ interface WarrantyProps {
   warranty: ExtendedWarrantyRequestCubit;
 }
 
-/** Closes with the id of the vehicle once a longer warranty has been asked for. */
 function ExtendedWarrantyFormPage({ warranty, consent }: WarrantyProps & { consent: TermsConsentCubit }) {
   const { text } = useTexts();
   const { status, message, isSending, contact } = useHolder(warranty);
   const isLoadingTerms = useHolder(consent, ({ isLoading }) => isLoading);
   const close = useClosePage();
-  useHolderListener(warranty, ({ isSent, vehicle }) => isSent && close(vehicle.id));
+  useHolderListener(warranty, ({ isSent }) => isSent && close());
   const load = () => warranty.add({ type: 'LoadWarrantyFormEvent' });
   const submit = () => {
     // Each marks what is missing.

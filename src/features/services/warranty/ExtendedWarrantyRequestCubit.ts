@@ -1,16 +1,16 @@
 import { currentBranchesQuery } from '#blocks/branchMap/branches.ts';
+import type { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { CoverageLevel, WarrantyOptions } from '#data/models/extendedWarranty.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
-import { tellSendFailure } from '#features/services/tellSendFailure.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ValidationResult } from '#frame/forms/validators.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
-import { type ApiFailure, mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
+import { tellSendFailure } from '#ui/dialogs/tellSendFailure.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import type { ExtendedWarrantyRepository } from './ExtendedWarrantyRepository.ts';
 
@@ -42,6 +42,7 @@ interface ExtendedWarrantyRequestState {
 interface Collaborators {
   warranties: ExtendedWarrantyRepository;
   user: UserDataCubit;
+  garage: MyVehiclesBloc;
   analytics: AnalyticsService;
 }
 
@@ -122,15 +123,22 @@ export class ExtendedWarrantyRequestCubit extends Bloc<ExtendedWarrantyRequestEv
       // One request is enough, however often the button is tapped.
       if (this.state.isSending || this.state.isSent) return;
       this.emit(this.copy({ isSending: true }));
-      const result = await this.#with.warranties.submitExtendWarrantyRequest(this.#request());
-      const isSent = result.ok || (await this.#hasArrived(result.failure));
-      if (isSent) {
-        this.#with.analytics.executeEvent('extendedWarrantyFormRequestSubmitted', service);
+      const { warranties, user, garage, analytics } = this.#with;
+      const { vehicle } = this.state;
+      // One that could be extended, and no longer can, tells that only the answer was lost.
+      const result = await user.confirm(
+        warranties.submitExtendWarrantyRequest(this.#request()),
+        ({ cars }) =>
+          vehicle.warranty_extendable && cars.some(car => car.id === vehicle.id && !car.warranty_extendable),
+      );
+      if (result.ok) {
+        analytics.executeEvent('extendedWarrantyFormRequestSubmitted', service);
+        garage.add({ type: 'ExtendedWarrantyRequestedEvent', carId: vehicle.id });
         showToastMessage(text('extendedWarrantySuccessMessage'));
-      } else if (!result.ok) {
+      } else {
         tellSendFailure(result.failure);
       }
-      this.emit(this.copy({ isSending: false, isSent }));
+      this.emit(this.copy({ isSending: false, isSent: result.ok }));
     },
   };
 
@@ -147,15 +155,6 @@ export class ExtendedWarrantyRequestCubit extends Bloc<ExtendedWarrantyRequestEv
       duration,
       id: coverageLevel?.id,
     };
-  }
-
-  /** When only the answer was lost, the vehicle can't be extended once more. */
-  async #hasArrived(failure: ApiFailure): Promise<boolean> {
-    const { user } = this.#with;
-    if (!mayHaveBeenDone(failure) || !(await user.refreshSignedInUser())) return false;
-    return user.state.user.cars.some(
-      ({ id, warranty_extendable }) => id === this.state.vehicle.id && !warranty_extendable,
-    );
   }
 
   #choose(

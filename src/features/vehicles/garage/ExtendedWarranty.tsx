@@ -1,5 +1,4 @@
 import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
-import { openExtendedWarrantyForm } from '#blocks/vehicles/openExtendedWarrantyForm.ts';
 import { useHolder } from '#core/useHolder.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { ExtendedWarrantyOffer, ExtendedWarrantyOffers } from '#data/models/vehicleServices.ts';
@@ -55,7 +54,7 @@ function OfferCard({ offer, vehicle }: { offer: ExtendedWarrantyOffer; vehicle: 
   const country = useHolder(get(CountryDataCubit), () => get(CountryDataCubit).findCountryById(offer.country_id));
   const request = () => {
     get(AnalyticsService).executeEvent('extendedWarrantySubmitRequestInitiated', { service_name: 'extended_warranty' });
-    void openExtendedWarrantyForm(vehicle);
+    void get(NavigationService).pushRoute('/extended_warranty_form', vehicle);
   };
   const duration = offer.policy_duration && `${offer.policy_duration} ${text('months')}`;
   return (

@@ -7,7 +7,6 @@ import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { NewsItemModel } from '#data/models/news.ts';
 import { NewsPageBody } from '#features/notifications/news/NewsPageBody.tsx';
-import { reportClaim } from '#features/notifications/news/newsAnalytics.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
@@ -18,7 +17,6 @@ import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { ClaimOfferCubit } from './ClaimOfferCubit.ts';
-import { claimOfferRequest } from './claimOfferRequest.ts';
 
 export default page('/claimOffer', {
   holders: () => ({
@@ -40,17 +38,11 @@ function ClaimOfferPage({ claim, consent, args: offer }: ClaimOfferPageProps) {
   const { showroom, contact, status } = useHolder(claim);
   const isLoadingText = useHolder(consent, ({ isLoading }) => isLoading);
   const close = useClosePage();
-  useHolderListener(claim, state => {
-    if (state.message) showToastMessage(state.message);
-    if (state.status !== RequestStatus.completedWithSuccess) return;
-    reportClaim(offer);
-    showToastMessage(text('msgClaimRequestSuccess'));
-    close();
-  });
+  useHolderListener(claim, state => state.status === RequestStatus.completedWithSuccess && close());
 
   const submit = () => {
     if (!showroom) return showToastMessage(text('selectShowRoomMessage'));
-    if (consent.check()) claim.add({ type: 'ClaimOfferSubmitted', request: claimOfferRequest(offer, claim.state) });
+    if (consent.check()) claim.add({ type: 'ClaimOfferSubmitted', offer });
   };
   return (
     <BrandScaffold

@@ -1,13 +1,18 @@
+import type { BranchModel } from '#data/models/branch.ts';
 import type { NewsItemModel } from '#data/models/news.ts';
 import type { ClaimOfferRequest } from '#features/notifications/news/AppContentRepository.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
+import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
-import type { ClaimOfferState } from './ClaimOfferCubit.ts';
 
 /** A claim for the user, his vehicle and his country as they are now. */
-export function claimOfferRequest(offer: NewsItemModel, { showroom, contact }: ClaimOfferState): ClaimOfferRequest {
+export function claimOfferRequest(
+  offer: NewsItemModel,
+  showroom: BranchModel | null,
+  contact: ContactInfo | null,
+): ClaimOfferRequest {
   const emirates = get(CountryDataCubit).state.countries?.find(({ code }) => code === 'AE');
   const country = get(LocationDataCubit).effectiveAppCountry ?? emirates;
   return {
