@@ -45,6 +45,8 @@ test('on a phone the native side sends the requests, and the key store keeps the
     Filesystem: {
       readFile: ({ path = '' }) => (files.has(path) ? { data: files.get(path) } : missing()),
       writeFile: ({ path = '', data = '' }) => void files.set(path, data),
+      rename: ({ from = '', to = '' }) => files.set(to, files.get(from) ?? '').delete(from),
+      deleteFile: ({ path = '' }) => void files.delete(path),
     },
     Geolocation: { checkPermissions: () => ({ coarseLocation: 'denied' }) },
     Network: { getStatus: () => ({ connectionType: 'wifi' }) },
