@@ -154,10 +154,14 @@ export async function enterNewestCode(page: Page, backend: Backend, receiver: st
 }
 
 export function findChromium(): string {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const candidates = ['chromium', 'google-chrome'].flatMap(name => folders.map(folder => join(folder, name)));
-  const found = candidates.find(path => {
+  const found = process.env.CHROMIUM || findOnPath('chromium') || findOnPath('google-chrome');
+  if (!found) throw new Error('There is no Chromium on the PATH; set CHROMIUM to the path of one.');
+  return found;
+}
+
+export function findOnPath(program: string): string | undefined {
+  const places = (process.env.PATH ?? '').split(delimiter).map(folder => join(folder, program));
+  return places.find(path => {
     try {
       accessSync(path, constants.X_OK);
       return true;
@@ -165,6 +169,4 @@ export function findChromium(): string {
       return false;
     }
   });
-  if (!found) throw new Error('There is no Chromium on the PATH; set CHROMIUM to the path of one.');
-  return found;
 }

@@ -11,9 +11,6 @@ import { faultsOf } from './faults.ts';
  */
 test.use({ contextOptions: { reducedMotion: 'reduce' }, trace: 'off' });
 
-/** These show nothing for long, or other pages only. */
-const leadingOn = ['/', 'tabs'];
-
 for (const brand of ['vesmar', 'quenmoor'] as const) {
   for (const language of ['en', 'ar']) {
     test(`everybody can read and use every page of ${brand} in "${language}"`, async ({ page }) => {
@@ -28,7 +25,6 @@ for (const brand of ['vesmar', 'quenmoor'] as const) {
       await page.evaluate(language => window.everyPage.speak(language), language);
 
       for (const path of await page.evaluate(() => window.everyPage.paths)) {
-        if (leadingOn.includes(path)) continue;
         // Some that the last page has left behind never end.
         pending.clear();
         await page.evaluate(path => window.everyPage.open(path), path);

@@ -7,7 +7,7 @@ import { delimiter, join } from 'node:path';
 checkNode();
 if (existsSync('.env')) process.loadEnvFile();
 installPackages();
-if (process.argv.includes('--browser')) installBrowser();
+if (process.argv.includes('--browser')) installBrowsers();
 
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
@@ -25,15 +25,23 @@ function installPackages() {
   writeFileSync(mark, lock);
 }
 
-/** The browser tests need a Chromium: the one on the PATH, or the one that CHROMIUM names. */
-function installBrowser() {
-  if (process.env.CHROMIUM || isOnPath('chromium') || isOnPath('google-chrome')) return;
-  if (process.getuid?.() !== 0 || !isOnPath('apt-get')) {
+/** The tests need a Chromium, on the PATH or named by CHROMIUM. Without WebKit they leave out what is about iPhones. */
+function installBrowsers() {
+  const hasChromium = Boolean(process.env.CHROMIUM) || isOnPath('chromium') || isOnPath('google-chrome');
+  const hasWebKit = isOnPath('WebKitWebDriver') && isOnPath('Xvfb');
+  if (hasChromium && hasWebKit) return;
+  const canInstall = process.getuid?.() === 0 && isOnPath('apt-get');
+  if (!hasChromium && !canInstall) {
     stop('The browser tests need Chromium: install it, or set CHROMIUM to the path of one.');
   }
-  console.log('Installing Chromium ...');
+  if (!canInstall) {
+    console.log("No page is tried in WebKit: that needs Debian's packages webkit2gtk-driver and xvfb.");
+    return;
+  }
+  console.log('Installing browsers ...');
   run('apt-get', ['update', '-qq']);
-  run('apt-get', ['install', '-y', '-qq', 'chromium']);
+  if (!hasChromium) run('apt-get', ['install', '-y', '-qq', 'chromium']);
+  if (!hasWebKit) run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'webkit2gtk-driver', 'xvfb']);
 }
 
 function isOnPath(program) {

@@ -9,9 +9,12 @@ import type { RoutePath } from '#frame/navigation/routes.ts';
 import { drawFilm } from './film.ts';
 import { openedWith } from './openedWith.ts';
 
+/** These show nothing for long, or other pages only. */
+const leadingOn = ['/', 'tabs'];
+
 /** The app, and beside it what a test needs to open any page by its path. */
 const everyPage = {
-  paths: Object.keys(routeTable),
+  paths: Object.keys(routeTable).filter(path => !leadingOn.includes(path)),
 
   /** What the page that was opened last has closed with. */
   closedWith: undefined as unknown,
