@@ -1,28 +1,31 @@
 import { demoPassword } from '../backend/server.ts';
-import { expect, testWithEveryPage as test } from './app.ts';
+import { expect, testWithEveryPage } from './app.ts';
 import { WebKit } from './webKit.ts';
+
+const test = testWithEveryPage.extend<{ webKit: WebKit }>({
+  webKit: async ({ servers }, use) => {
+    const webKit = await WebKit.open(servers.app);
+    await use(webKit);
+    await webKit.close();
+  },
+});
 
 test.skip(!WebKit.isInstalled, 'There is no WebKit here: no WebKitWebDriver or no Xvfb on the PATH.');
 
-test('every page stands in WebKit, which iPhones draw with', async ({ servers, backend }) => {
+test('every page stands in WebKit, which iPhones draw with', async ({ webKit, backend }) => {
   test.slow();
-  const webKit = await WebKit.open(servers.app);
-  try {
-    await webKit.run(press, 'Login');
-    await webKit.run(focus, '[autocomplete="username"]');
-    await webKit.type('owner@example.com');
-    await webKit.run(focus, '[autocomplete="current-password"]');
-    await webKit.type(demoPassword);
-    await webKit.run(press, 'Login');
-    await webKit.run(focus, 'dialog input');
-    await webKit.type(await backend.codeFor('owner@example.com'));
-    await webKit.run(focus, '[data-path="/home"] button');
+  await webKit.run(press, 'Login');
+  await webKit.run(focus, '[autocomplete="username"]');
+  await webKit.type('owner@example.com');
+  await webKit.run(focus, '[autocomplete="current-password"]');
+  await webKit.type(demoPassword);
+  await webKit.run(press, 'Login');
+  await webKit.run(focus, 'dialog input');
+  await webKit.type(await backend.codeFor('owner@example.com'));
+  await webKit.run(focus, '[data-path="/home"] button');
 
-    for (const path of await webKit.run(() => window.everyPage.paths))
-      expect.soft(await webKit.run(faultsInOpening, path), path).toEqual([]);
-  } finally {
-    await webKit.close();
-  }
+  for (const path of await webKit.run(() => window.everyPage.paths))
+    expect.soft(await webKit.run(faultsInOpening, path), path).toEqual([]);
 });
 
 // These run in the page.

@@ -22,14 +22,17 @@ export class BrowserWebFrame implements WebFrame {
   /** A new frame each time: what was loaded before is no part of its history. */
   load(url: string): void {
     const frame = document.createElement('iframe');
-    const isReachable = canReach(url);
     frame.setAttribute('sandbox', permissionsOf(url));
+    frame.allow = 'autoplay; fullscreen; encrypted-media; picture-in-picture';
     frame.src = url;
     frame.title = new URL(url).host;
+    // Where there is no page, browsers show one of their own or nothing at all.
+    const isReachable = canReach(url).then(hasContent => {
+      if (!hasContent && frame === this.#frame) this.#events.onFailed();
+      return hasContent;
+    });
     frame.addEventListener('load', async () => {
-      // A browser also shows a page of its own that says that there is none.
-      const hasContent = await isReachable;
-      if (frame === this.#frame) this.#hasLoaded(hasContent);
+      if ((await isReachable) && frame === this.#frame) this.#hasLoaded();
     });
     this.#frame = frame;
     this.#visits = new VisitCounter();
@@ -52,14 +55,10 @@ export class BrowserWebFrame implements WebFrame {
     this.#frame = null;
   }
 
-  #hasLoaded(hasContent: boolean): void {
-    const { onFailed, onFinished, onHistory } = this.#events;
-    if (hasContent) {
-      onHistory(this.#visits.hasCome());
-      onFinished(this.#address);
-    } else {
-      onFailed();
-    }
+  #hasLoaded(): void {
+    const { onFinished, onHistory } = this.#events;
+    onHistory(this.#visits.hasCome());
+    onFinished(this.#address);
   }
 
   readonly #receive = ({ source, data }: MessageEvent): void => {

@@ -1,3 +1,4 @@
+import { App } from '@capacitor/app';
 import type { InAppBrowserPlugin } from '@capgo/capacitor-inappbrowser';
 import { VisitCounter } from './VisitCounter.ts';
 import type { WebFrame, WebFrameEvents } from './webFrame.ts';
@@ -45,6 +46,8 @@ export class PhoneWebFrame implements WebFrame {
     await view.clearAllBrowsingData();
     await view.openWebView({
       url,
+      // Outside videos play only where they know who shows them.
+      headers: { Referer: `https://${(await App.getInfo()).id}` },
       toolbarType: ToolBarType.BLANK,
       backgroundColor: BackgroundColor.WHITE,
       ...this.#box,

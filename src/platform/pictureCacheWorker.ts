@@ -13,17 +13,18 @@ const index = new Promise<PictureCacheIndex>(resolve => {
 /** Hears which pictures were shown, and throws out those that are kept no longer. */
 self.onmessage = async ({ data: used }: MessageEvent<string[]>) => {
   const opened = await index;
-  opened.noteUse(used);
   for (const name of Object.keys(pictureCaches) as PictureCacheName[]) {
     const files = await caches.open(name);
     const kept = (await files.keys()).map(file => file.url);
     opened.follow(name, kept);
+    opened.noteUse(used);
     for (const address of opened.removeSurplus(name)) await files.delete(address);
   }
 };
 
+/** Where no file can be kept for it, it lasts until the app ends: even so the cache can't grow without end. */
 async function openIndex(): Promise<PictureCacheIndex> {
   const sqlite = await startSqlite();
-  const pool = await sqlite.installOpfsSAHPoolVfs({ name: 'pictures' });
-  return new PictureCacheIndex(new pool.OpfsSAHPoolDb('/pictures.db'));
+  const file = sqlite.installOpfsSAHPoolVfs({ name: 'pictures' }).then(pool => new pool.OpfsSAHPoolDb('/pictures.db'));
+  return new PictureCacheIndex(await file.catch(() => new sqlite.oo1.DB()));
 }

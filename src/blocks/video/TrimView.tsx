@@ -92,7 +92,8 @@ function usePlayer(player: RefObject<HTMLVideoElement | null>, { start, end }: C
       video.pause();
       return;
     }
-    if (video.currentTime < start || video.currentTime >= end) video.currentTime = start;
+    // A player that is sent to the end stops a little before it.
+    if (video.currentTime < start || video.currentTime > end - 0.1) video.currentTime = start;
     void video.play();
   };
   const events = {

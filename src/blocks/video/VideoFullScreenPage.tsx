@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { textAboutApp } from '#frame/brandTexts.ts';
 import type { OutsideVideo } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { canReach } from '#platform/connection.ts';
+import { openWebFrame } from '#platform/openWebFrame.ts';
 import { limitOrientation } from '#platform/orientation.ts';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
@@ -22,7 +22,7 @@ function VideoFullScreenPage({ args: { code, link } }: { args: OutsideVideo }) {
   const { isNarrowScreen } = useLayout();
   const isUpright = isShortsLink(link) && isNarrowScreen;
   const player = videoPlayerUrl(code);
-  const { isReachable, tryAgain } = useReach(player);
+  const [hasFailed, setFailed] = useState(player === null);
   useStatusBarStyle('--brand-dark', true);
   useEffect(() => limitOrientation(isUpright ? 'portrait' : 'any'), [isUpright]);
 
@@ -31,44 +31,42 @@ function VideoFullScreenPage({ args: { code, link } }: { args: OutsideVideo }) {
       <div className={css.bar}>
         <CloseIconButton color="#fff" />
       </div>
-      {player && isReachable ? (
-        <iframe
-          className={css.player}
-          src={player}
-          title={text('videos')}
-          allow="autoplay; fullscreen; encrypted-media; picture-in-picture"
-          sandbox="allow-scripts allow-same-origin allow-popups allow-presentation"
-        />
-      ) : (
-        <div className={css.player}>
-          <NetworkSvgImage url={videoThumbnailUrl(code)} fit="contain" className={css.still} />
-          {isReachable === null ? (
-            <Spinner />
-          ) : (
-            <div className={css.notice} role="alert">
-              <p>{text('videoCannotBePlayed')}</p>
-              {player && (
-                <>
-                  <p>{textAboutApp('noInternetMessage')}</p>
-                  <SecondaryButton label={text('tryAgain')} onPressed={tryAgain} />
-                </>
-              )}
-            </div>
-          )}
-        </div>
-      )}
+      <div className={css.player}>
+        <NetworkSvgImage url={videoThumbnailUrl(code)} fit="contain" className={css.still} />
+        {player && !hasFailed ? (
+          <OutsidePlayer address={player} onFailed={() => setFailed(true)} />
+        ) : (
+          <div className={css.notice} role="alert">
+            <p>{text('videoCannotBePlayed')}</p>
+            {player && (
+              <>
+                <p>{textAboutApp('noInternetMessage')}</p>
+                <SecondaryButton label={text('tryAgain')} onPressed={() => setFailed(false)} />
+              </>
+            )}
+          </div>
+        )}
+      </div>
     </main>
   );
 }
 
-/** Null until it is known whether the service answers. */
-function useReach(address: string | null) {
-  const [isReachable, setReachable] = useState<boolean | null>(null);
-  const check = async () => {
-    setReachable(null);
-    setReachable(address !== null && (await canReach(address)));
-  };
+function OutsidePlayer({ address, onFailed }: { address: string; onFailed: () => void }) {
+  const place = useRef<HTMLDivElement>(null);
+  const [isLoading, setLoading] = useState(true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page plays one video
-  useEffect(() => void check(), [address]);
-  return { isReachable, tryAgain: () => void check() };
+  useEffect(() => {
+    if (!place.current) return;
+    const ignore = () => undefined;
+    const events = { onFailed, onFinished: () => setLoading(false) };
+    const frame = openWebFrame(place.current, { ...events, onAddress: ignore, onHistory: ignore, onMessage: ignore });
+    frame.load(address);
+    return () => frame.close();
+  }, []);
+  return (
+    <>
+      <div ref={place} className={css.frame} data-hidden={isLoading} />
+      {isLoading && <Spinner />}
+    </>
+  );
 }

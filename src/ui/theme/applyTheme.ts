@@ -6,10 +6,18 @@ import { showStatusBar } from './statusBar.ts';
 export function applyTheme(look: AppThemeTypes, locale: LocaleCode): void {
   const root = document.documentElement;
   root.lang = locale;
-  root.dir = isRightToLeft(locale) ? 'rtl' : 'ltr';
+  turnTo(isRightToLeft(locale) ? 'rtl' : 'ltr');
   root.dataset.look = look;
   root.dataset.textTheme = textThemeOf(look, locale);
   showStatusBar();
+}
+
+/** Rows that scroll sideways begin anew: WebKit would leave them at their far end. */
+function turnTo(direction: 'ltr' | 'rtl'): void {
+  const root = document.documentElement;
+  if (root.dir === direction) return;
+  root.dir = direction;
+  for (const element of root.querySelectorAll('*')) element.scrollLeft = 0;
 }
 
 export type TextTheme = 'vsmLatin' | 'vsmArabic' | 'latin' | 'arabic' | 'kurdish';

@@ -9,12 +9,18 @@ export function followKeyboard(): void {
   const { virtualKeyboard: keyboard } = navigator as Navigator & { virtualKeyboard?: VirtualKeyboard };
   const { visualViewport: visible } = window;
   const measure = () => {
-    const isZoomed = visible && visible.scale !== 1;
-    const covered = keyboard?.boundingRect.height || (visible && !isZoomed ? window.innerHeight - visible.height : 0);
+    const covered = keyboard?.boundingRect.height || (visible?.scale === 1 ? belowVisible(visible) : 0);
     document.documentElement.style.setProperty('--keyboard', `${Math.round(covered)}px`);
-    if (covered > 0) document.activeElement?.scrollIntoView({ block: 'nearest' });
+    return covered;
+  };
+  const makeRoom = () => {
+    if (measure() > 0) document.activeElement?.scrollIntoView({ block: 'nearest' });
   };
   if (keyboard) keyboard.overlaysContent = true;
-  keyboard?.addEventListener('geometrychange', measure);
-  visible?.addEventListener('resize', measure);
+  keyboard?.addEventListener('geometrychange', makeRoom);
+  visible?.addEventListener('resize', makeRoom);
+  visible?.addEventListener('scroll', measure);
 }
+
+/** An iPhone may also move the page up to the field. */
+const belowVisible = ({ offsetTop, height }: VisualViewport) => window.innerHeight - offsetTop - height;

@@ -1,6 +1,7 @@
 import { Cubit } from '#core/Cubit.ts';
 import { followKeyboard } from './keyboard.ts';
 import { designUnits, layoutOf, type ScreenSize } from './layout.ts';
+import { followLetterSize } from './letterSize.ts';
 
 /** Keeps the design units on the root element and the answers of `useLayout` in step with the screen. */
 export function followScreen(): void {
@@ -8,6 +9,7 @@ export function followScreen(): void {
   screenSize.subscribe(setDesignUnits);
   screenSize.measure();
   followKeyboard();
+  followLetterSize();
 }
 
 class ScreenSizeCubit extends Cubit<ScreenSize> {

@@ -62,7 +62,7 @@ export function PhotoCropper({ photo, onDone }: PhotoCropperProps) {
       body={
         <div className={css.space}>
           <div className={css.stage} style={{ '--ratio': picture.width / picture.height } as CSSProperties}>
-            <div ref={place => place?.replaceChildren(picture)} className={css.picture} />
+            <div ref={place => keepIn(place, picture)} className={css.picture} />
             <CropFrame frame={frame} picture={picture} ratio={ratios[ratio]} onChanged={setFrame} />
           </div>
         </div>
@@ -83,4 +83,9 @@ export function PhotoCropper({ photo, onDone }: PhotoCropperProps) {
       }
     />
   );
+}
+
+/** In WebKit a canvas that is put in again stays blank. */
+function keepIn(place: HTMLElement | null, picture: HTMLCanvasElement): void {
+  if (place && place.firstChild !== picture) place.replaceChildren(picture);
 }
