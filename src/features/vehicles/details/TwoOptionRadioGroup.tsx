@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import type { TextKey } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { TwoOptionSwitch } from '#ui/controls/fields/TwoOptionSwitch.tsx';
@@ -14,15 +15,19 @@ interface TwoOptionRadioGroupProps<Option extends string> {
 export function TwoOptionRadioGroup<Option extends string>(props: TwoOptionRadioGroupProps<Option>) {
   const { title, labels, value, onChanged } = props;
   const { text } = useTexts();
+  const titleId = useId();
   const [first, second] = Object.keys(labels) as [Option, Option];
   return (
-    <fieldset>
-      <legend className={css.title}>{title}</legend>
+    // biome-ignore lint/a11y/useSemanticElements: in a column WebKit adds a legend's height once more below its fieldset
+    <div role="group" aria-labelledby={titleId}>
+      <p id={titleId} className={css.title}>
+        {title}
+      </p>
       <TwoOptionSwitch
         options={[text(labels[first]), text(labels[second])]}
         value={text(labels[value])}
         onChanged={chosen => onChanged(chosen === text(labels[first]) ? first : second)}
       />
-    </fieldset>
+    </div>
   );
 }
