@@ -253,7 +253,7 @@ test.each([
 });
 
 test('outside content lies over its place, in whole points', async () => {
-  startPhone('android', {});
+  startPhone('android', { App: { getInfo: () => ({ id: 'example.owners' }) } });
   vi.stubGlobal(
     'ResizeObserver',
     class {
@@ -267,9 +267,10 @@ test('outside content lies over its place, in whole points', async () => {
   const frame = openWebFrame(place, events);
   frame.load('https://shop.example/pay');
   const methods = () => phone.asked.map(({ method }) => method);
-  await vi.waitFor(() => expect(methods()).toEqual(['clearAllBrowsingData', 'openWebView']));
+  await vi.waitFor(() => expect(methods()).toEqual(['clearAllBrowsingData', 'getInfo', 'openWebView']));
   expect(phone.asked.at(-1)?.options).toMatchObject({
     url: 'https://shop.example/pay',
+    headers: { Referer: 'https://example.owners' },
     x: 0,
     y: 88,
     width: 390,
@@ -284,7 +285,7 @@ test('outside content lies over its place, in whole points', async () => {
   ]);
   frame.setAside(true);
   frame.load('https://shop.example/');
-  await vi.waitFor(() => expect(methods().slice(2)).toEqual(['hide', 'setUrl']));
+  await vi.waitFor(() => expect(methods().slice(3)).toEqual(['hide', 'setUrl']));
 });
 
 test('the other facilities find their plugins', async () => {
