@@ -28,6 +28,9 @@ test('an explorer becomes an owner with his first vehicle, and gets a second one
   await expect(home.getByRole('heading', { name: 'Add a vehicle' })).toHaveCount(0);
 
   await openGarage(page);
+  await page.getByText(accepted).hover();
+  await page.mouse.wheel(0, 800);
+  await expect(page.getByText(accepted)).not.toBeInViewport();
   await button(page, 'Add Vehicle').click();
   await enter(page, 'ZVK00000000000002');
   await attachCard(page);
