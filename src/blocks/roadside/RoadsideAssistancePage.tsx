@@ -4,7 +4,6 @@ import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { appConfig } from '#frame/configuration.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { RoadsideCaseArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -15,7 +14,7 @@ import { roadsidePhoneOf } from './startRoadsideAssistance.ts';
 
 export default page('/appAssist', {
   holders: ({ url }: RoadsideCaseArgs) => ({
-    web: new WebViewBloc({ url, title: '', isLastAddress: isCancelledPage }, get(NavigationService)),
+    web: new WebViewBloc({ url, title: '', isLastAddress: isCancelledPage }),
   }),
   view: RoadsideAssistancePage,
 });

@@ -6,6 +6,7 @@ import { WebNavigationBar } from '#ui/controls/WebNavigationBar.tsx';
 import { modals } from '#ui/dialogs/modals.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 import css from './AppWebView.module.css';
 import type { WebViewBloc } from './WebViewBloc.ts';
 
@@ -22,7 +23,8 @@ export function AppWebView({ web, args, trailing }: AppWebViewProps) {
   const hasModal = useHolder(modals, all => all.length > 0);
   const isHidden = !isPageVisible || hasFailed;
   const place = useRef<HTMLDivElement>(null);
-  useEffect(() => (place.current ? web.showIn(place.current) : undefined), [web]);
+  const close = useClosePage();
+  useEffect(() => (place.current ? web.showIn(place.current, close) : undefined), [web, close]);
   useEffect(() => web.setAside(isHidden || hasModal), [web, isHidden, hasModal]);
   return (
     <BrandScaffold

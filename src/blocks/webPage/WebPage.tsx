@@ -1,5 +1,3 @@
-import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { WebPageArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { AppWebView } from './AppWebView.tsx';
@@ -7,6 +5,6 @@ import { WebViewBloc } from './WebViewBloc.ts';
 
 /** The page of every route to outside web content. */
 export default page('/kvxWebView', {
-  holders: (args: WebPageArgs) => ({ web: new WebViewBloc(args, get(NavigationService)) }),
+  holders: (args: WebPageArgs) => ({ web: new WebViewBloc(args) }),
   view: AppWebView,
 });

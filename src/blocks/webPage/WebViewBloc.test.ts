@@ -1,24 +1,20 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { appConfig } from '#frame/configuration.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { WebPageArgs } from '#frame/navigation/routeArgs.ts';
 import type { WebFrameEvents } from '#platform/webFrame.ts';
 import { WebViewBloc } from './WebViewBloc.ts';
 
-/** A web page above another one, whose frame does what the test tells it. */
+/** A web page whose frame does what the test tells it. */
 function openPage(args: Partial<WebPageArgs>) {
-  const navigation = new NavigationService();
-  navigation.goToRoute('/prelogin');
-  const all = { title: '', url: 'https://shop.example/', ...args };
-  const closed = navigation.pushRoute('/kvxWebView', all);
-  const web = new WebViewBloc(all, navigation);
+  const web = new WebViewBloc({ title: '', url: 'https://shop.example/', ...args });
+  const closePage = vi.fn();
   const loaded: string[] = [];
   let frame = {} as WebFrameEvents;
-  web.showIn({} as HTMLElement, (_, events) => {
+  web.showIn({} as HTMLElement, closePage, (_, events) => {
     frame = events;
     return { load: url => loaded.push(url), go: () => {}, setAside: () => {}, close: () => {} };
   });
-  return { web, frame, loaded, closed, navigation };
+  return { web, frame, loaded, closePage };
 }
 
 test.each([
@@ -26,18 +22,18 @@ test.each([
   ['https://pay.example/checkout/error', 'failure'],
   ['https://pay.example/checkout/error?back=/thank_you', 'success'],
 ])('a payment page closes by itself at %s', async (address, status) => {
-  const { frame, closed, navigation } = openPage({ isPaymentPage: true });
+  const { frame, closePage } = openPage({ isPaymentPage: true });
   frame.onAddress('https://pay.example/card');
-  expect(navigation.currentPage?.path).toBe('/kvxWebView');
+  expect(closePage).not.toHaveBeenCalled();
   frame.onAddress(address);
   frame.onAddress(address);
-  expect([await closed, navigation.currentPage?.path]).toEqual([status, '/prelogin']);
+  expect(closePage.mock.calls).toEqual([[status]]);
 });
 
 test('other pages stay open whatever their address', () => {
-  const { frame, navigation } = openPage({});
+  const { frame, closePage } = openPage({});
   frame.onAddress('https://shop.example/thank_you');
-  expect(navigation.currentPage?.path).toBe('/kvxWebView');
+  expect(closePage).not.toHaveBeenCalled();
 });
 
 test('a site that is readied first stays hidden until its own page comes', () => {

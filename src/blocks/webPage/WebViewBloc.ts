@@ -1,6 +1,5 @@
 import { Cubit } from '#core/Cubit.ts';
 import { appConfig } from '#frame/configuration.ts';
-import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { PaymentStatus, WebPageArgs } from '#frame/navigation/routeArgs.ts';
 import { openWebFrame } from '#platform/openWebFrame.ts';
 import { type WebFrame, type WebFrameEvents, webAddress } from '#platform/webFrame.ts';
@@ -15,24 +14,26 @@ export interface WebViewState {
   hasFailed: boolean;
 }
 
+type ClosePage = (outcome?: PaymentStatus) => void;
+
 const loading = { canGoBack: false, canGoForward: false, isLoading: true, hasFailed: false };
 
 /** Loads outside web content and follows where it goes. */
 export class WebViewBloc extends Cubit<WebViewState> {
   readonly #args: WebPageArgs;
-  readonly #navigation: NavigationService;
   #frame: WebFrame | null = null;
+  #closePage: ClosePage = () => undefined;
   /** Whether the site is still to be readied by its first page. */
   #isUnready = false;
 
-  constructor(args: WebPageArgs, navigation: NavigationService) {
+  constructor(args: WebPageArgs) {
     super({ ...loading, isPageVisible: !args.initialUrl });
     this.#args = args;
-    this.#navigation = navigation;
   }
 
-  /** Shows the content over an element, until the function that it answers is called. */
-  showIn(place: HTMLElement, open = openWebFrame): () => void {
+  /** Shows the content over an element of a page, until the function that it answers is called. */
+  showIn(place: HTMLElement, closePage: ClosePage, open = openWebFrame): () => void {
+    this.#closePage = closePage;
     const frame = open(place, this.#events);
     this.#frame = frame;
     this.load();
@@ -68,7 +69,7 @@ export class WebViewBloc extends Cubit<WebViewState> {
       const outcome = this.#args.isPaymentPage ? outcomeOf(address) : undefined;
       if (this.isClosed || !(outcome || this.#args.isLastAddress?.(address))) return;
       this.close();
-      this.#navigation.popIfPossible(outcome);
+      this.#closePage(outcome);
     },
   };
 }

@@ -8,6 +8,8 @@ export interface ServerFailure {
   readonly kind: 'server';
   readonly message: string;
   readonly code: string | null;
+  /** Somebody on the way gave up waiting for the backend. */
+  readonly hasTimedOut?: boolean;
 }
 
 /** The backend knows nothing of a chassis number, or sends its owner elsewhere. */
@@ -27,4 +29,5 @@ export interface UnexpectedFailure {
 }
 
 /** Whether the backend may have done what it was asked all the same: only its answer was lost. */
-export const mayHaveBeenDone = ({ kind }: ApiFailure): boolean => kind === 'unexpected';
+export const mayHaveBeenDone = (failure: ApiFailure): boolean =>
+  failure.kind === 'unexpected' || (failure.kind === 'server' && failure.hasTimedOut === true);

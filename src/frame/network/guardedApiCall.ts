@@ -60,7 +60,8 @@ function placeOf(error: unknown): string {
   return error instanceof Error ? (error.stack ?? error.name).replace(error.message, '...') : typeof error;
 }
 
-const codedStatuses = [400, 404, 406, 408, 422, 504, 599];
+const timeOuts = [408, 504, 599];
+const codedStatuses = [400, 404, 406, 422, ...timeOuts];
 
 function refusal({ reply: { status, body }, sessionEnd }: RefusedError, keepsSession: boolean): ApiFailure {
   const { message, code, family, url } = parseErrorBody(body);
@@ -69,7 +70,7 @@ function refusal({ reply: { status, body }, sessionEnd }: RefusedError, keepsSes
   if (!codedStatuses.includes(status)) return unexpected(status);
   return isVinLookupErrorCode(code)
     ? { kind: 'vinLookup', message, code, family, url }
-    : { kind: 'server', message, code };
+    : { kind: 'server', message, code, hasTimedOut: timeOuts.includes(status) };
 }
 
 /** Answers what to tell the user. */
