@@ -3,6 +3,7 @@ import { integer, list, oneOf, optional, reader, record, text } from './json.ts'
 
 /** A button that leads to a page of the app, or to a further content page. */
 export interface ContentScreenLink {
+  readonly id: number | null;
   readonly title: string;
   /** Such as "/extended_warranty_form". */
   readonly screen_path: string | null;
@@ -11,6 +12,7 @@ export interface ContentScreenLink {
 }
 
 export interface ContentCard {
+  readonly id: number | null;
   readonly title: string | null;
   readonly image_url: string | null;
   /** HTML. */
@@ -29,6 +31,7 @@ const ContentDirection = { horizontal: 'horizontal', vertical: 'vertical' } as c
 type ContentDirection = (typeof ContentDirection)[keyof typeof ContentDirection];
 
 const contentScreenLink: v.GenericSchema<unknown, ContentScreenLink> = record('ContentScreenLink', {
+  id: optional(integer),
   title: text,
   screen_path: optional(text),
   content_id: optional(integer),
@@ -37,6 +40,7 @@ const contentScreenLink: v.GenericSchema<unknown, ContentScreenLink> = record('C
 });
 
 const card = {
+  id: optional(integer),
   title: optional(text),
   image_url: optional(text),
   description: optional(text),

@@ -23,7 +23,7 @@ export const ContentCardView = ({ card, links, onLink }: ContentCardViewProps) =
     {card.image_url && <NetworkSvgImage url={card.image_url} fit="cover" className={css.picture} />}
     {card.description?.trim() && <HtmlTextView html={card.description} />}
     {links.map(link => (
-      <PillButton key={link.title} label={link.title} onPressed={() => onLink(link)} />
+      <PillButton key={link.id ?? link.title} label={link.title} onPressed={() => onLink(link)} />
     ))}
   </section>
 );

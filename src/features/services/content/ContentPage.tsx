@@ -74,14 +74,14 @@ function ContentPageBody({ content, isEligible, onLink }: ContentPageBodyProps) 
     <ItemList spacing={24}>
       <ContentCardView card={content} links={linksOf(content)} onLink={onLink} />
       {content.sections?.map(card => (
-        <RoundedBox key={card.title} padded>
+        <RoundedBox key={card.id ?? card.title} padded>
           <ContentCardView card={card} links={linksOf(card)} onLink={onLink} />
         </RoundedBox>
       ))}
       {items?.length && (
         <RelatedItems>
           {items.map(card => (
-            <RoundedBox key={card.title} padded className={css.related}>
+            <RoundedBox key={card.id ?? card.title} padded className={css.related}>
               <ContentCardView card={card} links={card.content_buttons?.slice(0, 1) ?? []} onLink={onLink} />
             </RoundedBox>
           ))}
