@@ -128,7 +128,9 @@ function BasketLine({ line, onQuantity, onRemove }: BasketLineProps) {
 }
 
 function reportRemoval({ id, product }: CartLineItem): void {
-  if (product) get(AnalyticsService).logDeleteEvent({ item_list_id: String(id), items: [commerceItemOf(product)] });
+  if (!product) return;
+  const item = commerceItemOf(product, { item_id: String(product.id), quantity: product.quantity });
+  get(AnalyticsService).logDeleteEvent({ item_list_id: String(id), items: [item] });
 }
 
 function openCheckout(cart: Cart, { leave, isDialog }: { leave: () => void; isDialog?: boolean }): void {

@@ -16,7 +16,7 @@ const showroom = { id: 101, cxp_id: 'C101' };
 const basket = (changes: object = {}, summary: object = {}) =>
   cartFromJson({
     addresses: [home, unconfirmed, incomplete],
-    additional_information: { country_id: 1, redirect_url: '/pay', ...summary },
+    additional_information: { country_id: 1, cart_id: 'B1', redirect_url: '/pay', ...summary },
     ...changes,
   });
 const [, other, vague] = basket().addresses ?? [];
@@ -31,7 +31,7 @@ function checkout(cart = basket(), answer = success(cart) as unknown) {
     review: vi.fn(async () => success(cart) as unknown),
     sendOtp: vi.fn(async () => success({ remaining_time: 60 })),
     settle: vi.fn(async () => success(null) as unknown),
-    follow: vi.fn(async () => success(order) as unknown),
+    follow: vi.fn(async () => success({ order, cartId: 'B1' }) as unknown),
     executeEvent: vi.fn(),
     confirmPhone: vi.fn(async () => true),
     openPayment: vi.fn(async () => 'success' as const),
@@ -102,10 +102,17 @@ test('what was paid before is not paid again', async () => {
   settle.mockResolvedValueOnce(failure({ kind: 'unexpected', message: 'Later' }));
   await cubit.placeOrder();
   expect([messageStrip.state, navigation.currentPage?.path]).toEqual(['Later', '/order_summary_page']);
-  settle.mockResolvedValueOnce(success(order));
+  settle.mockResolvedValueOnce(success({ order, cartId: 'B1' }));
   await cubit.placeOrder();
   expect(navigation.currentPage?.path).toBe('/order_success_screen');
   expect(openPayment).not.toHaveBeenCalled();
+});
+
+test('the order of an earlier basket does not stand for this one', async () => {
+  const { cubit, settle, openPayment } = checkout();
+  settle.mockResolvedValueOnce(success({ order, cartId: 'B0' }));
+  await cubit.placeOrder();
+  expect(openPayment).toHaveBeenCalledOnce();
 });
 
 test.each([
@@ -126,7 +133,7 @@ test('a refused payment leaves the user where he was', async () => {
     text('errorPaymentMessage'),
     '/order_summary_page',
   ]);
-  expect(executeEvent).toHaveBeenCalledWith('cartPaymentCancel', { cart_id: '' });
+  expect(executeEvent).toHaveBeenCalledWith('cartPaymentCancel', { cart_id: 'B1' });
 });
 
 test('an address that was deleted is no longer chosen', async () => {

@@ -12,7 +12,7 @@ import type { PaymentStatus } from '#frame/navigation/routeArgs.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { type TextKey, text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
-import type { OrderRecorder } from './OrderRecorder.ts';
+import type { OrderRecorder, PaidBasket } from './OrderRecorder.ts';
 
 export interface CheckoutState {
   /** As the backend last answered it, which knows what the chosen delivery costs. */
@@ -74,13 +74,17 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
 
   /** Has the user pay, unless he has done so already, and leads him to his order. */
   placeOrder = async (): Promise<void> => {
-    const countryId = this.state.cart.additional_information?.country_id;
+    const { country_id: countryId, cart_id: cartId = null } = this.state.cart.additional_information ?? {};
     if (this.state.isLoading) return;
     if (!countryId) return showToastMessage(text('somethingWentWrong'));
     const isStillHere = this.#with.navigation.watchPlace();
     const earlier = await this.#during(this.#with.recorder.settle());
     if (!earlier.ok) return;
-    const order = earlier.value ?? ((await this.#isDeliverable()) && (await this.#pay(countryId, isStillHere)));
+    const order =
+      // An earlier payment may have been for another basket.
+      earlier.value?.cartId === cartId
+        ? earlier.value.order
+        : (await this.#isDeliverable(isStillHere)) && (await this.#pay({ countryId, cartId }, isStillHere));
     if (!order) return;
     if (isStillHere()) void this.#with.navigation.pushRoute('/order_success_screen', order);
     else showToastMessage(text('orderPlacementDescription'));
@@ -96,41 +100,41 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
   }
 
   /** The carrier must be able to call: a number that nobody has confirmed yet is confirmed first. */
-  async #isDeliverable(): Promise<boolean> {
+  async #isDeliverable(isStillHere: () => boolean): Promise<boolean> {
     const { deliveryMethod, deliveryAddress } = this.state;
     if (deliveryMethod === DeliveryMethodMode.pickup || !deliveryAddress || deliveryAddress.verified) return true;
     const phone = { phone_code: deliveryAddress.phone_code ?? '', phone_number: deliveryAddress.phone_number ?? '' };
     const sent = await this.#during(this.#with.otp.sendOtp('addressPhone', phone));
-    if (!sent.ok) return false;
+    if (!sent.ok || !isStillHere()) return false;
     const { remaining_time: remainingTime } = sent.value;
     // Without one, the number has been confirmed elsewhere.
     return !remainingTime || this.#with.confirmPhone(phone, remainingTime);
   }
 
-  async #pay(countryId: number, isStillHere: () => boolean): Promise<StoreOrder | null> {
+  async #pay(basket: PaidBasket, isStillHere: () => boolean): Promise<StoreOrder | null> {
     const sent = await this.#checkOut({ isCheck: false });
     if (!isStillHere()) return null;
     if (!sent.ok) {
       const isPaidElsewhere = sent.failure.kind === 'server' && sent.failure.code === 'already_paid';
-      return isPaidElsewhere ? this.#record(countryId, Promise.resolve('success')) : null;
+      return isPaidElsewhere ? this.#record(basket, Promise.resolve('success')) : null;
     }
-    const { redirect_url: url, cart_id } = sent.value.additional_information ?? {};
+    const url = sent.value.additional_information?.redirect_url;
     if (!url) {
       showToastMessage(text('somethingWentWrong'));
       return null;
     }
     const payment = this.#with.openPayment(url);
-    const order = await this.#record(countryId, payment);
+    const order = await this.#record(basket, payment);
     if (!order && (await payment) === 'failure') {
-      this.#with.analytics.executeEvent('cartPaymentCancel', { cart_id: cart_id ?? '' });
+      this.#with.analytics.executeEvent('cartPaymentCancel', { cart_id: basket.cartId ?? '' });
       showToastMessage(text('errorPaymentMessage'));
     }
     return order;
   }
 
-  async #record(countryId: number, payment: Promise<PaymentStatus | undefined>): Promise<StoreOrder | null> {
-    const recorded = await this.#during(this.#with.recorder.follow(countryId, payment));
-    return recorded.ok ? recorded.value : null;
+  async #record(basket: PaidBasket, payment: Promise<PaymentStatus | undefined>): Promise<StoreOrder | null> {
+    const recorded = await this.#during(this.#with.recorder.follow(basket, payment));
+    return recorded.ok && recorded.value ? recorded.value.order : null;
   }
 
   async #checkOut({ isCheck }: { isCheck: boolean }): Promise<ApiResult<Cart>> {

@@ -1,9 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
-import { storeOrderFromJson } from '#data/models/store.ts';
+import { cartFromJson, storeOrderFromJson } from '#data/models/store.ts';
 import { OrderRecorder } from './OrderRecorder.ts';
 
 const order = storeOrderFromJson({ id: 260101, order_items: [], transaction_id: 'T1' });
+const basket = { countryId: 4, cartId: 'B1' };
+const ordered = success({ order, cartId: 'B1' });
+const holding = (cart_id: string) => success(cartFromJson({ additional_information: { cart_id } }));
 const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
 const unpaid = failure({ kind: 'server', message: 'Not paid', code: 'not_paid' } as const);
 
@@ -13,23 +16,24 @@ let lastUser = 0;
 function device() {
   const user = { state: { loggedInID: ++lastUser } };
   const recordOrder = vi.fn();
+  const load = vi.fn(async () => holding('B1') as unknown);
   const clear = vi.fn(async () => success({}) as unknown);
   const report = vi.fn();
   const start = () =>
     new OrderRecorder({
       store: { recordOrder } as never,
-      cart: { state: { cart: null }, clear } as never,
+      cart: { load, clear } as never,
       user: user as never,
       analytics: { logeCommercePurchaseEvent: report } as never,
     });
-  return { user, recordOrder, clear, report, start };
+  return { user, recordOrder, load, clear, report, start };
 }
 
 test('an order and an empty basket follow a payment, once', async () => {
   const { recordOrder, clear, report, start } = device();
   recordOrder.mockResolvedValue(success(order));
   const recorder = start();
-  expect(await recorder.follow(4, Promise.resolve('success'))).toEqual(success(order));
+  expect(await recorder.follow(basket, Promise.resolve('success'))).toEqual(ordered);
   expect(await recorder.settle()).toEqual(success(null));
   expect([recordOrder.mock.calls, clear.mock.calls.length, report.mock.calls.length]).toEqual([[[4]], 1, 1]);
 });
@@ -40,12 +44,12 @@ test.each([
 ])('a payment is kept over a restart when %s', async (_, answer) => {
   const { recordOrder, clear, start } = device();
   recordOrder.mockResolvedValueOnce(answer).mockResolvedValue(success(order));
-  expect(await start().follow(1, Promise.resolve('success'))).toMatchObject({
+  expect(await start().follow(basket, Promise.resolve('success'))).toMatchObject({
     failure: { message: /no need to pay again/ },
   });
   expect(clear).not.toHaveBeenCalled();
   const restarted = start();
-  expect(await Promise.all([restarted.settle(), restarted.settle()])).toEqual([success(order), success(order)]);
+  expect(await Promise.all([restarted.settle(), restarted.settle()])).toEqual([ordered, ordered]);
   expect([recordOrder.mock.calls.length, clear.mock.calls.length]).toEqual([2, 1]);
 });
 
@@ -53,10 +57,10 @@ test('whoever leaves the payment page may have paid, now or a little later', asy
   const { recordOrder, clear, start } = device();
   const recorder = start();
   recordOrder.mockResolvedValueOnce(lost).mockResolvedValueOnce(unpaid).mockResolvedValueOnce(success(order));
-  expect(await recorder.follow(1, Promise.resolve(undefined))).toEqual(lost);
+  expect(await recorder.follow(basket, Promise.resolve(undefined))).toEqual(lost);
   expect(await recorder.settle()).toEqual(success(null));
   expect(clear).not.toHaveBeenCalled();
-  expect(await recorder.settle()).toEqual(success(order));
+  expect(await recorder.settle()).toEqual(ordered);
 });
 
 test('after a day without a payment nobody asks for it any more', async () => {
@@ -64,7 +68,7 @@ test('after a day without a payment nobody asks for it any more', async () => {
   const { recordOrder, start } = device();
   const recorder = start();
   recordOrder.mockResolvedValue(unpaid);
-  await recorder.follow(1, Promise.resolve('failure'));
+  await recorder.follow(basket, Promise.resolve('failure'));
   vi.setSystemTime(Date.now() + 25 * 60 * 60 * 1000);
   await recorder.settle();
   await recorder.settle();
@@ -78,7 +82,7 @@ test('who signs out while he pays finds his order when he is back; nobody else d
   recordOrder.mockResolvedValue(success(order));
   let leave: (status?: undefined) => void = () => undefined;
   const paying = recorder.follow(
-    1,
+    basket,
     new Promise(resolve => {
       leave = resolve;
     }),
@@ -93,7 +97,7 @@ test('who signs out while he pays finds his order when he is back; nobody else d
   await recorder.settle();
   expect(recordOrder).not.toHaveBeenCalled();
   user.state = { loggedInID };
-  expect(await recorder.settle()).toEqual(success(order));
+  expect(await recorder.settle()).toEqual(ordered);
 });
 
 test('a basket that could not be cleared is cleared later', async () => {
@@ -101,8 +105,18 @@ test('a basket that could not be cleared is cleared later', async () => {
   recordOrder.mockResolvedValue(success(order));
   clear.mockResolvedValueOnce(lost);
   const recorder = start();
-  expect(await recorder.follow(1, Promise.resolve('success'))).toEqual(success(order));
+  expect(await recorder.follow(basket, Promise.resolve('success'))).toEqual(ordered);
   await recorder.settle();
   await recorder.settle();
   expect([clear.mock.calls.length, report.mock.calls.length]).toEqual([2, 1]);
+});
+
+test('a basket that was filled anew since the payment stays', async () => {
+  const { recordOrder, load, clear, start } = device();
+  recordOrder.mockResolvedValueOnce(lost).mockResolvedValue(success(order));
+  const recorder = start();
+  await recorder.follow(basket, Promise.resolve('success'));
+  load.mockResolvedValue(holding('B2'));
+  expect([await recorder.settle(), await recorder.settle()]).toEqual([ordered, success(null)]);
+  expect(clear).not.toHaveBeenCalled();
 });

@@ -11,16 +11,20 @@ import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { spokenTexts } from '#l10n/spokenTexts.ts';
 import { currentTexts } from '#l10n/texts.ts';
 
-/** One that the user has been led to, until its order is made. */
-interface SentPayment {
+export interface PaidBasket {
   readonly countryId: number;
+  readonly cartId: string | null;
+}
+
+/** One that the user has been led to, until its order is made. */
+interface SentPayment extends PaidBasket {
   /** The payment site has said so; otherwise only the backend knows. */
   readonly isPaid: boolean;
   readonly sentAt: number;
 }
 
-/** Null when nothing was paid. */
-type Outcome = Result<StoreOrder | null, ApiFailure>;
+/** The order and the basket that it came from, or null when nothing was paid. */
+type Outcome = Result<{ order: StoreOrder; cartId: string | null } | null, ApiFailure>;
 
 interface Collaborators {
   store: StoreRepository;
@@ -43,9 +47,9 @@ export class OrderRecorder {
   }
 
   /** Waits for a payment that the user is about to make, and for what follows it. */
-  async follow(countryId: number, payment: Promise<PaymentStatus | undefined>): Promise<Outcome> {
+  async follow(basket: PaidBasket, payment: Promise<PaymentStatus | undefined>): Promise<Outcome> {
     const place = this.#place;
-    const remember = (isPaid: boolean) => write(place, { countryId, isPaid, sentAt: Date.now() });
+    const remember = (isPaid: boolean) => write(place, { ...basket, isPaid, sentAt: Date.now() });
     this.#isPaying = true;
     // What is being found out about an earlier one must not be taken for this one's outcome.
     await this.#settling;
@@ -73,17 +77,21 @@ export class OrderRecorder {
     if (!payment) return success(null);
     const result = await store.recordOrder(payment.countryId);
     if (!result.ok) {
+      const isRefused = isRefusal(result.failure);
+      const isOld = Math.abs(Date.now() - payment.sentAt) > day;
       // One that was broken off may still go through, or reach the backend late.
-      if (isRefusal(result.failure) && Date.now() - payment.sentAt > day) void preferences.remove(place);
+      if (isRefused && isOld) void preferences.remove(place);
       if (payment.isPaid) return failure(paidWithoutOrder(result.failure));
-      return isRefusal(result.failure) ? success(null) : result;
+      return isRefused || isOld ? success(null) : result;
     }
-    const bought = cart.state.cart;
-    if ((await cart.clear()).ok) {
+    const held = await cart.load();
+    // Another device may have been faster, and the basket filled anew since.
+    const isPaidOne = held.ok && held.value.additional_information?.cart_id === payment.cartId;
+    if (held.ok && (!isPaidOne || (await cart.clear()).ok)) {
       void preferences.remove(place);
-      analytics.logeCommercePurchaseEvent(purchaseOf(result.value, bought));
+      analytics.logeCommercePurchaseEvent(purchaseOf(result.value, isPaidOne ? held.value : null));
     }
-    return result;
+    return success({ order: result.value, cartId: payment.cartId });
   }
 
   get #place(): string {

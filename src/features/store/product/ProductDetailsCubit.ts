@@ -59,7 +59,7 @@ export class ProductDetailsCubit extends Cubit<ProductDetailsState> {
     if (!selected) return;
     const { cart, analytics } = this.#with;
     await this.#do(cart.add(selected, this.#args.type, quantity), 'addedToBasketSuccessMessage', () =>
-      analytics.logAddToCartEvent({ ...saleOf(selected), items: [commerceItemOf(selected, quantity)] }),
+      analytics.logAddToCartEvent({ ...saleOf(selected), items: [commerceItemOf(selected, { quantity })] }),
     );
   };
 
