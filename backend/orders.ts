@@ -62,6 +62,8 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
   app.get('/order_histories', request => {
     const account = signedInAccount(store, request);
     const country = textOf(queryOf(request).country);
+    // This call alone doesn't say its language.
+    request.query = { locale: account.locale };
     const asked = countriesIn('en').find(({ iso3_code }) => iso3_code === country);
     return account.orders
       .filter(({ countryId }) => !country || countryId === asked?.id)

@@ -3,6 +3,7 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Account } from './data/accounts.ts';
 import { Refusal } from './refusal.ts';
 import type { Store } from './store.ts';
+import { sentLocaleOf } from './values.ts';
 
 const cookieName = 'KVX_SESSION';
 
@@ -25,7 +26,10 @@ export function endSessionsOf(store: Store, account: Account, except = ''): void
 /** The account that asks; a missing or expired session is refused with status 401. */
 export function signedInAccount(store: Store, request: FastifyRequest): Account {
   const account = accountInSession(store, request);
-  if (account) return account;
+  if (account) {
+    account.locale = sentLocaleOf(request) || account.locale;
+    return account;
+  }
   store.data.sessions.delete(sessionToken(request));
   throw new Refusal(401, 'unauthorized');
 }

@@ -7,8 +7,10 @@ export const queryOf = (request: FastifyRequest): Values => recordOf(request.que
 export const bodyOf = (request: FastifyRequest): Values => recordOf(request.body);
 
 /** Calls send their language in the address, or in the body when they have one. */
-export const localeOf = (request: FastifyRequest): string =>
-  textOf(queryOf(request).locale) || textOf(bodyOf(request).locale) || 'en';
+export const sentLocaleOf = (request: FastifyRequest): string =>
+  textOf(queryOf(request).locale) || textOf(bodyOf(request).locale);
+
+export const localeOf = (request: FastifyRequest): string => sentLocaleOf(request) || 'en';
 
 export const textOf = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 

@@ -26,6 +26,8 @@ export interface Account {
   basket: Basket;
   /** The newest first. */
   orders: Order[];
+  /** The language in which he has last asked for something. */
+  locale: string;
   /** Whose online store he has last looked at. */
   storeCountryId: number;
   /** What he was sent, the newest first. */
@@ -188,6 +190,7 @@ export const newAccount = (
   addresses: [],
   basket: emptyBasket(known.countryId ?? 1),
   orders: [],
+  locale: 'en',
   storeCountryId: known.countryId ?? 1,
   notifications: [],
   confirmedPhones: [],

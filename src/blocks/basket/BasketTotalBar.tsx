@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { CartSummary } from '#data/models/store.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { BottomActionPanel } from '#ui/frames/BrandScaffold.tsx';
+import { AmountRow } from './AmountRow.tsx';
 import css from './BasketTotalBar.module.css';
-import { storeAmountText } from './prices.ts';
 
 interface BasketTotalBarProps {
   summary: CartSummary | null;
@@ -17,12 +17,16 @@ export function BasketTotalBar({ summary, children }: BasketTotalBarProps) {
     <BottomActionPanel
       content={
         <div className={css.bar}>
-          <p className={css.total}>
-            <span>
-              {text('total')} {summary?.vat_info && <bdi className={css.vat}>({summary.vat_info})</bdi>}
-            </span>
-            <bdi className={css.amount}>{storeAmountText(Number(summary?.final_price), 2, summary?.currency)}</bdi>
-          </p>
+          <AmountRow
+            label={
+              <>
+                {text('total')} {summary?.vat_info && <bdi className={css.vat}>({summary.vat_info})</bdi>}
+              </>
+            }
+            amount={Number(summary?.final_price)}
+            currency={summary?.currency}
+            isTotal
+          />
           {children}
         </div>
       }

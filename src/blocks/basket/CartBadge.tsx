@@ -4,8 +4,7 @@ import { CartCubit } from '#frame/cart/CartCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { CountBadge } from '#ui/controls/badges/CountBadge.tsx';
-import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { CountButton } from '#ui/controls/badges/CountButton.tsx';
 import { Spinner } from '#ui/controls/Spinner.tsx';
 import css from './CartBadge.module.css';
 import { openBasket } from './openBasket.tsx';
@@ -26,10 +25,13 @@ export function CartBadge() {
   };
   return (
     <>
-      <PlainButton className={css.badge} disabled={isOpening} onTap={() => void open()}>
-        <span className={css.name}>{text('basketTitle')}</span>
-        <CountBadge count={count} icon="assets/images/icons/icon_cart_bag_vsm.svg" />
-      </PlainButton>
+      <CountButton
+        count={count}
+        icon="assets/images/icons/icon_cart_bag_vsm.svg"
+        label={text('basketTitle')}
+        isDisabled={isOpening}
+        onTap={() => void open()}
+      />
       {isOpening && (
         <div className={css.cover}>
           <Spinner />

@@ -4,13 +4,11 @@ import { homeCover } from '#frame/home/homeCover.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { CountBadge } from '#ui/controls/badges/CountBadge.tsx';
-import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { CountButton } from '#ui/controls/badges/CountButton.tsx';
 import { useThrottledTap } from '#ui/controls/useThrottledTap.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { InboxCubit } from './InboxCubit.ts';
-import css from './NotificationBell.module.css';
 
 /** Counts the unread messages and opens the inbox. The page on which it stands shows that the inbox is on its way. */
 export function NotificationBell() {
@@ -27,9 +25,11 @@ export function NotificationBell() {
     }
   });
   return (
-    <PlainButton className={css.bell} onTap={openInbox}>
-      <span className={css.name}>{text('notification')}</span>
-      <CountBadge count={count} icon="assets/images/ic_notification_vsm.svg" />
-    </PlainButton>
+    <CountButton
+      count={count}
+      icon="assets/images/ic_notification_vsm.svg"
+      label={text('notification')}
+      onTap={openInbox}
+    />
   );
 }

@@ -14,6 +14,7 @@ export function startRecordingOrders(): void {
     lastId = loggedInID;
   });
   document.addEventListener('visibilitychange', () => document.hidden || void recordOrder());
+  window.addEventListener('online', () => void recordOrder());
   void recordOrder();
 }
 

@@ -4,6 +4,7 @@ import type { StoreOrder } from '#data/models/store.ts';
 import type { OrderRecorder } from '#features/store/checkout/OrderRecorder.ts';
 import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 export interface OrderHistoryState {
   /** The latest first. */
@@ -33,7 +34,8 @@ export class OrderHistoryCubit extends Cubit<OrderHistoryState> {
     const { store, recorder, analytics, countryCode } = this.#with;
     this.emit(this.copy({ status: RequestStatus.requesting }));
     // The order of the last payment may still be missing.
-    await recorder.settle();
+    const settled = await recorder.settle();
+    if (!settled.ok) showToastMessage(settled.failure.message);
     const result = await store.loadOrders(countryCode());
     if (result.ok) analytics.executeEvent('orderHistoryScreenViewed');
     this.emit(
