@@ -12,7 +12,7 @@ interface AmountRowProps {
 /** One line of a bill. */
 export const AmountRow = ({ label, amount, currency, isTotal }: AmountRowProps) => (
   <p className={css.row} data-total={isTotal}>
-    <span>{label}</span>
+    <span className={css.label}>{label}</span>
     <bdi className={css.amount}>{storeAmountText(amount, 2, currency).trim()}</bdi>
   </p>
 );
