@@ -24,6 +24,10 @@ test('a video of more than a minute is cut down to the chosen part, with progres
   await expect(end).toHaveValue('60');
   await start.fill('10.3');
   await end.fill('25.3');
+  await page.getByRole('button', { name: 'Play' }).click();
+  await expect
+    .poll(() => page.locator('video').evaluate(video => (video as HTMLVideoElement).currentTime))
+    .toBeLessThan(20);
   const progress = await watchProgress(page);
   await page.getByRole('button', { name: 'Confirm' }).click();
 

@@ -25,7 +25,7 @@ test('every page stands in WebKit, which iPhones draw with', async ({ webKit, ba
   await webKit.run(focus, '[data-path="/home"] button');
 
   for (const path of await webKit.run(() => window.everyPage.paths))
-    expect.soft(await webKit.run(faultsInOpening, path), path).toEqual([]);
+    expect.soft(await webKit.run(faultsInOpening, path).catch(String), path).toEqual([]);
 });
 
 // These run in the page.

@@ -11,7 +11,9 @@ export class WebKit {
   readonly #session: string;
 
   static async open(address: string): Promise<WebKit> {
-    const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', '800x900x24', '-nolisten', 'tcp']);
+    const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', '800x900x24', '-nolisten', 'tcp'], {
+      stdio: ['ignore', 'pipe', 'ignore'],
+    });
     const [display] = await once(screen.stdout, 'data');
     const port = await freePort();
     const env = { ...process.env, DISPLAY: `:${String(display).trim()}` };
@@ -20,7 +22,7 @@ export class WebKit {
     await expect(() => fetch(`${url}/status`)).toPass();
     const { sessionId } = await ask<{ sessionId: string }>('POST', `${url}/session`, { capabilities: {} });
     const webKit = new WebKit([driver, screen], `${url}/session/${sessionId}`);
-    // The smallest that it goes.
+    // It gets as narrow as its own buttons let it.
     await ask('POST', `${webKit.#session}/window/rect`, { width: 390, height: 844 });
     await ask('POST', `${webKit.#session}/url`, { url: address });
     return webKit;
@@ -43,8 +45,11 @@ export class WebKit {
   }
 
   async close(): Promise<void> {
-    await ask('DELETE', this.#session);
-    for (const program of this.#programs) program.kill();
+    try {
+      await ask('DELETE', this.#session);
+    } finally {
+      for (const program of this.#programs) program.kill();
+    }
   }
 }
 

@@ -9,8 +9,8 @@ export function followDeviceHold(tell: (turn: Turn) => void): () => void {
     tell(uprightTurn(sign * (pull?.x ?? 0), sign * (pull?.z ?? 0)));
   };
   window.addEventListener('devicemotion', measure);
-  // iOS tells nothing unasked. The shell answers for the user.
-  const { requestPermission } = DeviceMotionEvent as { requestPermission?: () => Promise<unknown> };
+  // iOS tells nothing unasked. The shell answers for the user. Not every browser knows of motion.
+  const { requestPermission } = (window.DeviceMotionEvent ?? {}) as { requestPermission?: () => Promise<unknown> };
   requestPermission?.().catch(() => undefined);
   return () => window.removeEventListener('devicemotion', measure);
 }
