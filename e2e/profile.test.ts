@@ -140,7 +140,7 @@ test('who only asks to be deleted leaves too, even when logging out fails', asyn
   await button(page, 'Proceed').click();
   await page.getByText('Another reason').click();
   await page.getByLabel('(optional)').fill('Moving abroad');
-  await page.route('**/api/logout*', route => route.abort());
+  await page.route('**/api/logout*', route => route.fulfill({ status: 401, json: { message: 'Who are you?' } }));
   await button(page, 'Delete').click();
   await expect(page.getByRole('heading', { name: 'Account deletion request submitted' })).toBeVisible();
   expect(await faultsOf(page)).toEqual([]);

@@ -29,4 +29,7 @@ test('forgets what is no longer in its cache', () => {
   index.follow('pictures', ['/his-car', '/news']);
   index.follow('pictures', ['/news']);
   expect(database.selectValues('SELECT address FROM cacheObject ORDER BY address')).toEqual(['/news', '/welcome']);
+  const file = new TextDecoder().decode(sqlite.capi.sqlite3_js_db_export(database));
+  expect(file).toContain('/news');
+  expect(file).not.toContain('/his-car');
 });

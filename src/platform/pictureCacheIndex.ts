@@ -14,7 +14,8 @@ export class PictureCacheIndex {
 
   constructor(database: Database) {
     this.#database = database;
-    database.exec(`CREATE TABLE IF NOT EXISTS cacheObject (
+    // What is forgotten is gone from the file, too, and not only from the table.
+    database.exec(`PRAGMA secure_delete = ON; CREATE TABLE IF NOT EXISTS cacheObject (
       address TEXT PRIMARY KEY, cache TEXT NOT NULL, stored INTEGER NOT NULL, touched INTEGER NOT NULL)`);
   }
 

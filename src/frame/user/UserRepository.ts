@@ -1,5 +1,6 @@
 import { userProfileFromJson } from '#data/models/user.ts';
 import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
+import type { GuardOptions } from '#frame/network/guardedApiCall.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { secureStore } from '#platform/secureStore.ts';
 
@@ -79,7 +80,8 @@ export class UserRepository {
       read: () => undefined,
     });
 
-  logout = () => this.#api.ask({ method: 'POST', path: '/logout', read: () => undefined });
+  logout = (options?: GuardOptions) =>
+    this.#api.ask({ method: 'POST', path: '/logout', read: () => undefined }, options);
 
   storedLoggedInId = () => secureStore.read(loggedInId);
   storeLoggedInId = (id: number | string) => secureStore.write(loggedInId, String(id));

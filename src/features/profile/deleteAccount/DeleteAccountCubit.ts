@@ -72,8 +72,8 @@ export class DeleteAccountCubit extends Cubit<DeleteAccountState> {
       return;
     }
     analytics.executeEvent('accountDeleted');
-    // The sessions of a deleted account have ended with it.
-    if (!isImmediate) await users.logout();
+    // The sessions of a deleted account have ended with it. That of one to be deleted may have, which is no news.
+    if (!isImmediate) await users.logout({ keepsSession: true });
     await clearPersistedState();
     navigation.goToRoute(isImmediate ? '/prelogin' : '/successDeleteAccount');
     if (isImmediate) showToastMessage(text('deleteAccountSuccessMessage'));

@@ -40,6 +40,8 @@ export function ProfileEntries({ user }: { user: UserProfile }) {
       onVerify: () => verifyEmail(user.email),
     },
     { label: text('country'), value: country?.name ?? '', icon: 'assets/images/icons/shared/ic_country.svg' },
+  ];
+  const interests: ProfileInfoEntry[] = [
     {
       label: text('generalInterestsFieldTitle'),
       value: namesOf(user.general_interests),
@@ -51,17 +53,16 @@ export function ProfileEntries({ user }: { user: UserProfile }) {
       icon: 'assets/images/icons/manage_profile/ic_driving_exp_profile.svg',
     },
   ];
-  return entries
-    .filter(({ value }) => value)
-    .map(({ label, value, icon, isVerified = false, onVerify }) => (
-      <TitleDescriptionTile
-        key={label}
-        title={label}
-        description={value}
-        icon={icon}
-        badge={onVerify && <VerifiedBadge isVerified={isVerified} onVerify={() => void onVerify()} />}
-      />
-    ));
+  const told = [...entries, ...interests.filter(({ value }) => value)];
+  return told.map(({ label, value, icon, isVerified = false, onVerify }) => (
+    <TitleDescriptionTile
+      key={label}
+      title={label}
+      description={value}
+      icon={icon}
+      badge={value && onVerify && <VerifiedBadge isVerified={isVerified} onVerify={() => void onVerify()} />}
+    />
+  ));
 }
 
 const namesOf = (interests: readonly InterestItem[]) => listText(interests.map(({ name }) => name));
