@@ -38,6 +38,12 @@ export const preferences = {
     stored.delete(key);
     return Preferences.remove({ key }).then(succeeded, failed);
   },
+
+  /** Removes all that is kept for one user or vehicle, whose id is then part of the key: "payment_of_12". */
+  async removeAllOf(id: number): Promise<void> {
+    const keys = [...stored.keys()].filter(key => key.split('_').includes(String(id)));
+    await Promise.all(keys.map(preferences.remove));
+  },
 };
 
 const succeeded = () => true;

@@ -10,6 +10,7 @@ import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import type { DeleteAccountRepository } from './DeleteAccountRepository.ts';
+import { forgetForGood } from './forgetForGood.ts';
 
 export interface DeleteAccountState {
   readonly reasons: readonly DeleteAccountReason[];
@@ -63,7 +64,7 @@ export class DeleteAccountCubit extends Cubit<DeleteAccountState> {
       return;
     }
     this.emit(this.copy({ isDeleting: true }));
-    const { users, navigation, analytics } = this.#with;
+    const { user, users, navigation, analytics } = this.#with;
     const isImmediate = chosen.action === DeleteAccountReasonAction.deleteAccount;
     const refusal = await this.#sendWish(chosen, isImmediate, comment);
     if (refusal !== null) {
@@ -74,6 +75,7 @@ export class DeleteAccountCubit extends Cubit<DeleteAccountState> {
     analytics.executeEvent('accountDeleted');
     // The sessions of a deleted account have ended with it. That of one to be deleted may have, which is no news.
     if (!isImmediate) await users.logout({ keepsSession: true });
+    void forgetForGood(user.state.user);
     await clearPersistedState();
     navigation.goToRoute(isImmediate ? '/prelogin' : '/successDeleteAccount');
     if (isImmediate) showToastMessage(text('deleteAccountSuccessMessage'));
