@@ -44,5 +44,6 @@ async function load<Code extends string>(
   table: Promise<{ default: TextTable }>,
   dates: Promise<Record<Code, DateLocale>>,
 ): Promise<LocaleTexts> {
-  return { table: { ...(await table).default, ...corrections[code] }, dates: (await dates)[code] };
+  const [{ default: texts }, locales] = await Promise.all([table, dates]);
+  return { table: { ...texts, ...corrections[code] }, dates: locales[code] };
 }
