@@ -3,9 +3,6 @@ import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, 
 import { build, loadEnv } from 'vite';
 import app from '../package.json' with { type: 'json' };
 
-/** Capacitor's command-line tool needs a newer Node than the app, so it comes with its own. */
-const capacitor = ['--yes', '--package=node@24.24.0', '--package=@capacitor/cli@9.1.0', '--', 'cap'];
-
 /** Builds the app of a brand and brings it into the project of a phone: `npm run phone ios quenmoor`. */
 const [system = '', brand = ''] = process.argv.slice(2);
 const brands = ['vesmar', 'quenmoor'];
@@ -22,7 +19,8 @@ settings.APP_ROADSIDE_API_KEY = settings.ROADSIDE_API_KEY || 'stand-in';
 if (!settings.BACKEND_URL) console.warn('Without BACKEND_URL the app will find no backend.');
 
 await build({ logLevel: 'warn' });
-execFileSync('npx', [...capacitor, 'sync', system], { stdio: 'inherit', shell: process.platform === 'win32' });
+// Capacitor's command-line tool needs a newer Node than the app, so it comes with its own.
+execFileSync('npm', ['run', 'cap', 'sync', system], { stdio: 'inherit', shell: process.platform === 'win32' });
 if (system === 'android') finishAndroid(`android/app/src/${brand}`);
 else finishIos(`ios/App/Brands/${brand}`);
 
@@ -38,12 +36,15 @@ function finishAndroid(place: string): void {
 
 function finishIos(place: string): void {
   const googleClient = settings.APP_GOOGLE_IOS_CLIENT_ID;
+  const facebookId = settings.APP_FACEBOOK_APP_ID;
+  const ownScheme = '$(PRODUCT_BUNDLE_IDENTIFIER)';
   const lines = [
     `#include "Brands/${brand}.xcconfig"`,
     `MARKETING_VERSION = ${app.version}`,
-    `FACEBOOK_APP_ID = ${settings.APP_FACEBOOK_APP_ID ?? ''}`,
+    `FACEBOOK_APP_ID = ${facebookId ?? ''}`,
     `FACEBOOK_CLIENT_TOKEN = ${settings.APP_FACEBOOK_CLIENT_TOKEN ?? ''}`,
-    `GOOGLE_URL_SCHEME = ${googleClient?.split('.').reverse().join('.') || '$(PRODUCT_BUNDLE_IDENTIFIER)'}`,
+    `FACEBOOK_URL_SCHEME = ${facebookId ? `fb${facebookId}` : ownScheme}`,
+    `GOOGLE_URL_SCHEME = ${googleClient?.split('.').reverse().join('.') || ownScheme}`,
   ];
   writeFileSync('ios/App/Brand.xcconfig', `${lines.join('\n')}\n`);
   mkdirSync(place, { recursive: true });

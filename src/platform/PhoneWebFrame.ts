@@ -50,6 +50,8 @@ export class PhoneWebFrame implements WebFrame {
       headers: { Referer: `https://${(await App.getInfo()).id}` },
       toolbarType: ToolBarType.BLANK,
       backgroundColor: BackgroundColor.WHITE,
+      // Its place begins below the status bar.
+      enabledSafeTopMargin: false,
       ...this.#box,
     });
     this.#isOpen = true;

@@ -39,6 +39,8 @@ export const phonePush: PushMessaging = {
       channelId,
       smallIcon: 'ic_notification_small',
       autoCancel: true,
+      // Otherwise the plugin first sends the user to the system's settings for alarms.
+      isExactNotification: false,
     };
     await LocalNotifications.schedule({ notifications: [notice] });
   },

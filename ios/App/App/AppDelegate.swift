@@ -37,6 +37,8 @@ class AppDelegate: NSObject, UIApplicationDelegate {
         fetchCompletionHandler completion: @escaping (UIBackgroundFetchResult) -> Void
     ) {
         NotificationCenter.default.post(
-            name: Notification.Name("didReceiveRemoteNotification"), object: completion, userInfo: message)
+            name: Notification.Name("didReceiveRemoteNotification"), object: nil, userInfo: message)
+        // The plugin never calls it, and iOS stops waking an app that doesn't answer.
+        completion(.newData)
     }
 }

@@ -1,4 +1,5 @@
 import Capacitor
+import Foundation
 
 /// Sends the requests of the app. Other than Capacitor's own HTTP plugin, it presents the client certificate, keeps no
 /// cookies, and takes a long body from a file.
