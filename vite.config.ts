@@ -21,7 +21,7 @@ export default defineConfig(({ mode }) => {
       modulePreload: { polyfill: false },
       // Country borders are large and come on demand.
       chunkSizeWarningLimit: 1000,
-      rolldownOptions: { output: { codeSplitting: { groups: files } } },
+      rolldownOptions: { output: { codeSplitting: { groups: files }, assetFileNames } },
     },
     server: { port, strictPort: true, proxy },
     preview: { port, strictPort: true, proxy },
@@ -36,6 +36,14 @@ const files = [
   { name: 'welcomeStory', test: /BannerStory\.tsx$/, priority: 1 },
   { name: 'afterStart', test: /startNotificationService\.ts$/ },
 ];
+
+/** Phones don't serve every file as it is: Android's build unpacks each ".gz", and iPhones take no ".mjs" for a script. */
+const servedAs = { '.gz': '.bin', '.mjs': '.js' };
+
+function assetFileNames({ names: [name = ''] }: { names: readonly string[] }): string {
+  const [, ending = '[extname]'] = Object.entries(servedAs).find(([own]) => name.endsWith(own)) ?? [];
+  return `assets/[name]-[hash]${ending}`;
+}
 
 /** Browsers that know this first line compile the start's functions all at once, not one by one while the page waits. */
 function compiledAhead(): Plugin {

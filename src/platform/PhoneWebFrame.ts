@@ -34,18 +34,19 @@ export class PhoneWebFrame implements WebFrame {
 
   close(): void {
     this.#resizing.disconnect();
-    this.#try(async view => {
-      await view.removeAllListeners();
-      await view.close();
-    });
+    this.#try(view => view.removeAllListeners());
+    // Android keeps one storage for all web views, and clears that of a page only while it is open.
+    this.#try(view => view.clearAllBrowsingData());
+    this.#try(view => view.close());
   }
 
   /** Starts without anything that an earlier page has left behind. */
   async #open(view: InAppBrowserPlugin, url: string): Promise<void> {
     const { BackgroundColor, ToolBarType } = await plugin();
-    await view.clearAllBrowsingData();
     await view.openWebView({
       url,
+      persistWebViewData: false,
+      clearCookiesOnOpen: true,
       // Outside videos play only where they know who shows them.
       headers: { Referer: `https://${(await App.getInfo()).id}` },
       toolbarType: ToolBarType.BLANK,

@@ -23,13 +23,14 @@ type Answers = Readonly<Record<string, Readonly<Record<string, (options: never) 
 
 /** Plays the native side of Capacitor, which the plugins look for as soon as they are loaded. */
 const phone = vi.hoisted(() => {
-  const webView = 'clearAllBrowsingData close executeScript hide openWebView setUrl show updateDimensions'.split(' ');
+  const webView =
+    'clearAllBrowsingData close executeScript hide openWebView removeAllListeners setUrl show updateDimensions';
   const plugins = {
     App: ['getInfo'],
     AppLauncher: ['canOpenUrl', 'openUrl'],
     BackendHttp: ['send'],
     Camera: ['requestPermissions'],
-    CapgoInAppBrowser: webView,
+    CapgoInAppBrowser: webView.split(' '),
     Filesystem: ['appendFile', 'deleteFile', 'writeFile'],
     FirebaseCrashlytics: ['recordException'],
     FirebaseMessaging: ['getToken', 'requestPermissions'],
@@ -267,7 +268,7 @@ test('outside content lies over its place, in whole points', async () => {
   const frame = openWebFrame(place, events);
   frame.load('https://shop.example/pay');
   const methods = () => phone.asked.map(({ method }) => method);
-  await vi.waitFor(() => expect(methods()).toEqual(['clearAllBrowsingData', 'getInfo', 'openWebView']));
+  await vi.waitFor(() => expect(methods()).toEqual(['getInfo', 'openWebView']));
   expect(phone.asked.at(-1)?.options).toMatchObject({
     url: 'https://shop.example/pay',
     headers: { Referer: 'https://example.owners' },
@@ -285,7 +286,9 @@ test('outside content lies over its place, in whole points', async () => {
   ]);
   frame.setAside(true);
   frame.load('https://shop.example/');
-  await vi.waitFor(() => expect(methods().slice(3)).toEqual(['hide', 'setUrl']));
+  frame.close();
+  const ending = ['removeAllListeners', 'clearAllBrowsingData', 'close'];
+  await vi.waitFor(() => expect(methods().slice(2)).toEqual(['hide', 'setUrl', ...ending]));
 });
 
 test('the other facilities find their plugins', async () => {
