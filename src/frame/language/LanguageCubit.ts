@@ -56,7 +56,8 @@ export class LanguageCubit extends PersistedCubit<LanguageState> {
     const hasChanged = language !== this.state.currentLanguage;
     this.emit(this.copy({ requestStatus: RequestStatus.requesting }));
     try {
-      if ((await this.#use(language, {})) && hasChanged) await this.#refreshAfterLanguageChange();
+      if ((await this.#use(language, { shouldUseDeviceLanguage: false })) && hasChanged)
+        await this.#refreshAfterLanguageChange();
     } finally {
       this.emit(this.copy({ requestStatus: RequestStatus.notRequested }));
     }
