@@ -1,4 +1,4 @@
-import { registerPlugin } from '@capacitor/core';
+import { Capacitor, registerPlugin } from '@capacitor/core';
 import type { InitializeOptions, SocialLoginPlugin } from '@capgo/capacitor-social-login';
 import type { IdentityProvider, ProviderAccount } from './IdentityProvider.ts';
 
@@ -55,13 +55,13 @@ async function introduce(options: InitializeOptions | false): Promise<void> {
   await socialLogin.initialize(options);
 }
 
-/** Without an id, Facebook's library would end the app. */
+/** Without an id, the libraries of Facebook and Google would end the app. */
 const optionsOf = (clients: IdentityClients): Record<Name, InitializeOptions | false> => ({
   apple: { apple: {} },
   facebook: clients.facebookAppId !== '' && {
     facebook: { appId: clients.facebookAppId, clientToken: clients.facebookClientToken },
   },
-  google: clients.googleWebClientId !== '' && {
+  google: clients[Capacitor.getPlatform() === 'ios' ? 'googleIosClientId' : 'googleWebClientId'] !== '' && {
     google: { webClientId: clients.googleWebClientId, iOSClientId: clients.googleIosClientId },
   },
 });

@@ -53,6 +53,8 @@ export class PhoneWebFrame implements WebFrame {
       backgroundColor: BackgroundColor.WHITE,
       // Its place begins below the status bar.
       enabledSafeTopMargin: false,
+      // Otherwise Android's back takes the content away, and the page around it stays empty.
+      disableGoBackOnNativeApplication: true,
       ...this.#box,
     });
     this.#isOpen = true;
