@@ -22,12 +22,14 @@ export async function faultsOf(page: Page, brand: Brand = 'vesmar'): Promise<str
 /** Runs in the page. The looks differ in their colours only. */
 async function findFaults(looks: readonly string[]): Promise<string[]> {
   const faults: string[] = [];
+  // The others, such as spinners and a story's progress, go on.
+  const isShort = ({ effect }: Animation) => Number(effect?.getComputedTiming().endTime) < 1000;
   const { dataset, style } = document.documentElement;
   const ownLook = dataset.look;
   for (const look of looks) {
     dataset.look = look;
-    // Some colours change by and by.
-    for (const motion of document.getAnimations()) if (motion instanceof CSSTransition) motion.finish();
+    // Some colours change by and by, and what has just come is still faint.
+    for (const motion of document.getAnimations()) if (isShort(motion)) motion.finish();
     const rules = look === looks[0] ? { rules: { 'target-size': { enabled: true } } } : { runOnly: ['color-contrast'] };
     const { violations } = await window.axe.run({ ...rules, resultTypes: ['violations'], iframes: false });
     for (const { id, impact, nodes } of violations) {

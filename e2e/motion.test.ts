@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { expect, test, testWithEveryPage } from './app.ts';
 import { type Shades, shadesOf } from './shades.ts';
 
@@ -6,7 +6,7 @@ test('no frame is blank while the app starts, opens a page and closes it', async
   // As dark as what a phone shows before the app draws.
   await page.setContent('<html style="background: #000">');
   await page.screenshot();
-  const start = await film(page, async () => {
+  const start = await film(page, browser, async () => {
     await page.goto('/');
     await expect(page.locator('[data-path="/prelogin"][data-phase="standing"]')).toBeVisible();
   });
@@ -15,7 +15,7 @@ test('no frame is blank while the app starts, opens a page and closes it', async
   expect(shades.slice(0, firstPicture).filter(({ lightest }) => lightest > 20)).toEqual([]);
   expect(shades.slice(firstPicture).filter(isBlank)).toEqual([]);
 
-  const thereAndBack = await film(page, async () => {
+  const thereAndBack = await film(page, browser, async () => {
     await page.getByRole('button', { name: 'Login' }).click();
     await expect(page.locator('[data-path="/login"][data-phase="standing"]')).toBeVisible();
     await page.getByRole('button', { name: 'Back' }).click();
@@ -54,7 +54,7 @@ testWithEveryPage(
 const isBlank = ({ darkest, lightest }: Shades) => lightest - darkest <= 20;
 
 /** All that the browser draws meanwhile, as addresses of pictures. */
-async function film(page: Page, act: () => Promise<void>): Promise<string[]> {
+async function film(page: Page, browser: Browser, act: () => Promise<void>): Promise<string[]> {
   const frames: string[] = [];
   const camera = await page.context().newCDPSession(page);
   camera.on('Page.screencastFrame', ({ data, sessionId }) => {
@@ -64,6 +64,8 @@ async function film(page: Page, act: () => Promise<void>): Promise<string[]> {
   });
   await camera.send('Page.startScreencast', { format: 'jpeg', maxWidth: 195, maxHeight: 422 });
   await act();
+  // The page stands a little before its picture reaches the camera.
+  await expect.poll(async () => (await shadesOf(frames.slice(-1), browser)).every(isBlank)).toBe(false);
   await camera.send('Page.stopScreencast');
   await camera.detach();
   expect(frames.length).toBeGreaterThan(1);

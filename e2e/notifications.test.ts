@@ -120,15 +120,16 @@ test.describe('with a finger', () => {
   test('a swipe brings up the button that deletes, and a pull loads anew', async ({ page, backend }) => {
     await signIn(page, backend, to);
     await bell(page).tap();
-    const remove = messages(page)
-      .first()
-      .getByRole('button', { name: /^Delete/ });
-    await expect(remove).not.toBeInViewport();
+    const first = messages(page).first();
+    const remove = first.getByRole('button', { name: /^Delete/ });
+    // A page takes no finger before it has appeared.
+    await page.getByRole('button', { name: 'Back' }).tap({ trial: true });
+    await expect(remove).not.toBeInViewport({ ratio: 0.1 });
     await drag(page, { x: 300, y: 300 }, { x: 150, y: 300 });
-    await expect(remove).toBeInViewport();
+    await expect(remove).toBeInViewport({ ratio: 1 });
     await backend.post('messages', { to, type: 'service', title: 'Your car is ready' });
     await drag(page, { x: 200, y: 200 }, { x: 200, y: 400 });
-    await expect(messages(page).first()).toContainText('Your car is ready');
+    await expect(first).toContainText('Your car is ready');
   });
 });
 

@@ -3,6 +3,8 @@ import { demoInvitations } from '../backend/server.ts';
 import { expect, logIn, signIn, test } from './app.ts';
 
 const greeting = (page: Page, name: string) => page.getByRole('heading', { name });
+const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email address' });
+const invitation = `/quick_registration?${new URLSearchParams(demoInvitations.valid)}`;
 const loginButton = (page: Page) => page.getByRole('button', { name: 'Login' });
 
 test('who signs out in one tab has left the others too, where somebody else may sign in', async ({
@@ -15,11 +17,17 @@ test('who signs out in one tab has left the others too, where somebody else may 
   const other = await context.newPage();
   await other.goto('');
   await expect(greeting(other, 'Layla')).toBeVisible();
+  const invited = await context.newPage();
+  await invited.goto(invitation);
+  await expect(emailField(invited)).toHaveValue('invited@example.com');
+  await emailField(invited).fill('');
 
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
   for (const tab of [page, other]) await expect(loginButton(tab)).toBeVisible();
+  // An invitation is for the next user.
+  await expect(emailField(invited)).toHaveValue('invited@example.com');
   await logIn(other, backend, 'interests@example.com');
   await expect(other.locator('[data-path="/addInterest"]')).toBeVisible();
   await expect(loginButton(page)).toBeVisible();
@@ -32,9 +40,9 @@ test('an invitation outlives the session of whoever used the device before', asy
   await expect(greeting(page, 'Layla')).toBeVisible();
   await page.goto('about:blank');
   await backend.post('facts', { session_seconds: 0 });
-  await page.goto(`/quick_registration?${new URLSearchParams(demoInvitations.valid)}`);
+  await page.goto(invitation);
   await expect(page.locator('[data-path="/login"]')).toBeAttached();
-  await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue('invited@example.com');
+  await expect(emailField(page)).toHaveValue('invited@example.com');
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(loginButton(page)).toBeVisible();
 });

@@ -1,14 +1,17 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 
 export interface Shades {
   darkest: number;
   lightest: number;
 }
 
+/** An empty page, kept for all pictures of a worker. */
+let darkroom: Promise<Page> | undefined;
+
 /** Of pictures, given by their addresses. */
 export async function shadesOf(frames: readonly string[], browser: Browser): Promise<Shades[]> {
-  const page = await browser.newPage();
-  const shades = await page.evaluate(async addresses => {
+  darkroom ??= browser.newPage();
+  return (await darkroom).evaluate(async addresses => {
     const found: Shades[] = [];
     for (const address of addresses) {
       const picture = await createImageBitmap(await (await fetch(address)).blob());
@@ -20,6 +23,4 @@ export async function shadesOf(frames: readonly string[], browser: Browser): Pro
     }
     return found;
   }, frames);
-  await page.close();
-  return shades;
 }

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { expect, logIn, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 import { shadesOf } from './shades.ts';
@@ -31,22 +31,19 @@ for (const [layout, viewport] of [
     browser,
   }) => {
     await page.setViewportSize(viewport);
-    const pictures: string[] = [];
     await signIn(page, backend, 'owner@example.com');
     const card = page.getByRole('dialog');
     for (const place of places) {
       await expect.poll(() => isInTheLight(page, place), place).toBe(true);
       await expect(card).toBeFocused();
-      pictures.push(await pictureOf(page, place));
+      // Under the veil nothing is lighter than half of white. The light follows a place that moves as its page loads.
+      await expect.poll(async () => lightestShade(await pictureOf(page, place), browser), place).toBeGreaterThan(160);
       if (place === 'keyServices') expect(await faultsOf(page)).toEqual([]);
       await page.keyboard.press('Tab');
       await page.keyboard.press('Tab');
       await page.keyboard.press('Enter');
     }
     await expect(card).toHaveCount(0);
-    // Under the veil nothing is lighter than half of white.
-    const shades = await shadesOf(pictures, browser);
-    expect(places.filter((_, index) => (shades[index]?.lightest ?? 0) < 160)).toEqual([]);
     await expect(page.getByRole('button', { name: 'Language' })).toBeFocused();
     await page.reload();
     await expectHomeWithoutTour(page);
@@ -104,6 +101,8 @@ async function pictureOf(page: Page, place: string): Promise<string> {
   const picture = await page.screenshot({ clip: clip ?? undefined });
   return `data:image/png;base64,${picture.toString('base64')}`;
 }
+
+const lightestShade = async (picture: string, browser: Browser) => (await shadesOf([picture], browser))[0]?.lightest;
 
 /** A tour would begin with the sections, and keep the tabs from reacting. */
 async function expectHomeWithoutTour(page: Page): Promise<void> {

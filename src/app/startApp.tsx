@@ -104,10 +104,10 @@ function fetchFirstPage(): void {
   for (const path of ['tabs', '/home'] as const) loadPage(routeOf(path)).catch(() => undefined);
 }
 
-/** Where a first tap most likely leads: it doesn't wait for the code then. */
+/** Where a first tap most likely leads, or a session that ends: neither waits for the code then. */
 function fetchNextPages(): void {
-  const next = get(UserDataCubit).isSignedIn ? Object.values(tabRoots) : (['/login'] as const);
-  for (const path of next) loadPage(routeOf(path)).catch(() => undefined);
+  const tabs = get(UserDataCubit).isSignedIn ? Object.values(tabRoots) : [];
+  for (const path of ['/login', ...tabs] as const) loadPage(routeOf(path)).catch(() => undefined);
 }
 
 const familyOf = ({ currentCar, model }: UserProfile) => (currentCar?.model ?? model)?.family ?? null;

@@ -15,7 +15,7 @@ interface LoadFailureProps {
 
 /** In place of what could not be shown, from a part of a page to the whole app. */
 export function LoadFailure({ message, onTryAgain, onBack }: LoadFailureProps) {
-  const { text } = useTexts();
+  const { text, spoken } = useTexts();
   const tryAgain = () => {
     void tellIfOffline();
     onTryAgain();
@@ -27,7 +27,7 @@ export function LoadFailure({ message, onTryAgain, onBack }: LoadFailureProps) {
       <p className="text8">{reason}</p>
       <div className={css.buttons}>
         <SecondaryButton label={text('tryAgain')} onPressed={tryAgain} />
-        {onBack && <SecondaryButton label={text('labelBack')} onPressed={onBack} />}
+        {onBack && <SecondaryButton label={spoken('back')} onPressed={onBack} />}
       </div>
     </div>
   );

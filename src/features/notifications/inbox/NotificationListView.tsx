@@ -6,6 +6,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { CloseIconButton, IconButton } from '#ui/controls/IconButtons.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
+import { LongList } from '#ui/controls/lists/LongList.tsx';
 import { PullToRefresh } from '#ui/controls/lists/PullToRefresh.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
@@ -52,11 +53,15 @@ export function NotificationListView({ actions }: { actions: NotificationsBloc }
   const list = (
     <PullToRefresh onRefresh={reload}>
       {shown.length ? (
-        <ItemList>
-          {shown.map(entry => (
-            <NotificationRow key={entry.id} entry={entry} actions={actions} />
-          ))}
-        </ItemList>
+        <LongList items={shown}>
+          {inReach => (
+            <ItemList>
+              {inReach.map(entry => (
+                <NotificationRow key={entry.id} entry={entry} actions={actions} />
+              ))}
+            </ItemList>
+          )}
+        </LongList>
       ) : (
         <EmptyStateView message={text('noNotification')} />
       )}

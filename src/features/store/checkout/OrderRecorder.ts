@@ -5,7 +5,7 @@ import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { CartCubit } from '#frame/cart/CartCubit.ts';
 import type { PaymentStatus } from '#frame/navigation/routeArgs.ts';
-import type { ApiFailure } from '#frame/network/failures.ts';
+import { type ApiFailure, mayHaveBeenDone } from '#frame/network/failures.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { spokenTexts } from '#l10n/spokenTexts.ts';
@@ -105,7 +105,8 @@ const write = (place: string, payment: SentPayment) => void preferences.set(plac
 const read = (place: string): SentPayment | null => JSON.parse(preferences.text(place) ?? 'null');
 
 /** The backend has looked and says why not, which a lost connection or an expired session doesn't. */
-const isRefusal = (failure: ApiFailure): boolean => failure.kind !== 'unexpected' && failure.code !== null;
+const isRefusal = (failure: ApiFailure): boolean =>
+  failure.kind !== 'unexpected' && failure.code !== null && !mayHaveBeenDone(failure);
 
 /** After a sign-out there is nobody to tell. */
 const paidWithoutOrder = (reason: ApiFailure): ApiFailure => ({
