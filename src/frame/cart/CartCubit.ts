@@ -2,7 +2,7 @@ import { Cubit } from '#core/Cubit.ts';
 import type { ProductType } from '#data/models/enumerations.ts';
 import type { Cart, CartLineItem, StoreProduct } from '#data/models/store.ts';
 import type { CartInfo } from '#data/models/user.ts';
-import { mayHaveBeenDone } from '#frame/network/failures.ts';
+import { confirmChange } from '#frame/network/confirmChange.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { CartRepository, CheckoutRequest } from './CartRepository.ts';
 
@@ -62,12 +62,8 @@ export class CartCubit extends Cubit<CartState> {
   /** Nobody is signed in any more. */
   reset = (): void => this.setCartInfo(null);
 
-  /** When only the answer was lost, the basket itself shows whether the change was made. */
-  async #change(request: Promise<ApiResult<Cart>>, isMadeIn: (cart: Cart) => boolean): Promise<ApiResult<Cart>> {
-    const result = await this.#takeOver(request);
-    if (result.ok || !mayHaveBeenDone(result.failure)) return result;
-    const now = await this.load();
-    return now.ok && isMadeIn(now.value) ? now : result;
+  #change(request: Promise<ApiResult<Cart>>, isMadeIn: (cart: Cart) => boolean): Promise<ApiResult<Cart>> {
+    return confirmChange(this.#takeOver(request), this.load, isMadeIn);
   }
 
   /** An answer that comes after that to a later request tells of the past. */

@@ -30,7 +30,7 @@ const [saved = expect.fail()] = addressesFromJson([
   },
 ]);
 
-const book = { addAddress: vi.fn(), updateAddress: vi.fn() };
+const book = { addAddress: vi.fn(), updateAddress: vi.fn(), getAddresses: vi.fn() };
 const otp = { sendOtp: vi.fn() };
 const place = { house_number: '4', street: 'Palm Road', city: 'Saint-Denis' };
 
@@ -87,6 +87,24 @@ test('an address with a number that was confirmed is saved at once', async () =>
   await vi.waitFor(() => expect(seen).toEqual([[saved]]));
   expect(otp.sendOtp).not.toHaveBeenCalled();
   expect(book.addAddress).toHaveBeenCalledWith(expect.objectContaining({ phone_code: '979', country_id: 1 }));
+});
+
+test('an address whose saving was not answered is looked for, so that nobody saves it twice', async () => {
+  book.addAddress.mockResolvedValue(failure({ kind: 'unexpected', message: 'No answer.', serverLikelyDown: false }));
+  const { form, seen } = open();
+  const added = {
+    ...saved,
+    ...place,
+    kind: 'home' as const,
+    first_name: 'Layla',
+    last_name: 'Haddad',
+    phone_number: '501230001',
+  };
+  book.getAddresses.mockResolvedValueOnce(success([saved])).mockResolvedValueOnce(success([saved, added]));
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(seen).toEqual(['No answer.']));
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(seen).toEqual(['No answer.', [saved, added]]));
 });
 
 test('a number that the backend waives is saved without a code', async () => {

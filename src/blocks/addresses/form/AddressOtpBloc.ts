@@ -11,6 +11,7 @@ import {
   validateName,
   validateNotEmpty,
 } from '#frame/forms/validators.ts';
+import { confirmChange } from '#frame/network/confirmChange.ts';
 
 /** What the user types. */
 export interface AddressFields {
@@ -136,12 +137,21 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
     const address = { ...this.#typed, ...choices };
     this.emit(this.copy({ isBusy: true }));
     const { addresses } = this.#with;
-    const result = await (id === null ? addresses.addAddress(address) : addresses.updateAddress(id, address));
+    const request = id === null ? addresses.addAddress(address) : addresses.updateAddress(id, address);
+    const wanted = { ...this.#typed, kind, ...(id !== null && { id, default: isDefault }) };
+    const result = await confirmChange(
+      request,
+      () => addresses.getAddresses(null),
+      now => now.some(saved => isLike(saved, wanted)),
+    );
     this.emit(
       this.copy({ isBusy: false, ...(result.ok ? { saved: result.value } : { message: result.failure.message }) }),
     );
   }
 }
+
+const isLike = (saved: UserAddress, wanted: Partial<UserAddress>): boolean =>
+  Object.entries(wanted).every(([key, value]) => (saved[key as keyof UserAddress] ?? '') === value);
 
 const emptyFields: AddressFields = {
   house_number: '',

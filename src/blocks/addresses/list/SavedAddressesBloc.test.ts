@@ -38,6 +38,14 @@ test('a deleted address is no longer chosen, also when another device has delete
   expect(messages).toEqual(['Address deleted successfully', 'It is gone.']);
 });
 
+test('an address is deleted when only the answer was lost', async () => {
+  book.deleteAddress.mockResolvedValue(failure({ kind: 'unexpected', message: 'No answer.', serverLikelyDown: false }));
+  book.getAddresses.mockResolvedValue(success([home]));
+  saved.add({ type: 'SavedAddressDeleteRequested', address: office });
+  await vi.waitFor(() => expect(saved.state).toMatchObject({ addresses: [home], selected: null }));
+  expect(messages).toEqual(['Address deleted successfully']);
+});
+
 test('a list of one country stays that when an address was changed, and the chosen one follows the change', async () => {
   const moved = { ...office, city: 'Doha' };
   book.getAddresses.mockResolvedValue(success([home, moved]));

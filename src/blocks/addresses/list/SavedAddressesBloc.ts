@@ -3,6 +3,7 @@ import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { SavedAddressesArgs } from '#frame/navigation/routeArgs.ts';
+import { confirmChange } from '#frame/network/confirmChange.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { text } from '#l10n/texts.ts';
 
@@ -58,7 +59,13 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
     SavedAddressSelected: ({ address }) => this.emit(this.copy({ selected: address })),
 
     SavedAddressDeleteRequested: async ({ address }) => {
-      const result = await this.#request(this.#repository.deleteAddress(address.id, this.state.countryId));
+      const { countryId } = this.state;
+      const deletion = confirmChange(
+        this.#repository.deleteAddress(address.id, countryId),
+        () => this.#repository.getAddresses(countryId),
+        now => now.every(({ id }) => id !== address.id),
+      );
+      const result = await this.#request(deletion);
       if (result.ok) return this.#takeOver(result.value, text('deleteAddressSuccessMessage'));
       // It is gone already.
       if (result.failure.kind === 'vinLookup' && result.failure.code === 'Not Found') return this.#load();
