@@ -10,6 +10,7 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { commaAfter } from '#l10n/listText.ts';
 import { text } from '#l10n/texts.ts';
 import { timeOfDayGreeting } from '#l10n/timeOfDayGreeting.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -101,10 +102,11 @@ function useFreshContacts(centre: ContactCentreBloc, isTab: boolean): void {
 function Greeting() {
   const { text } = useTexts();
   const firstName = useHolder(get(UserDataCubit), ({ user }) => user.first_name);
+  const greeting = text(timeOfDayGreeting(new Date().getHours()));
   return (
     <header>
       <BidiText as="h1" className={css.greeting}>
-        {`${text(timeOfDayGreeting(new Date().getHours()))} ${firstName || text('guestTitle')},`}
+        {`${greeting} ${firstName || text('guestTitle')}${commaAfter(greeting)}`}
       </BidiText>
       <p className="text8">{text('helpWelcomeMessage')}</p>
     </header>

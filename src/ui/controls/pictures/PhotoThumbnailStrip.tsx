@@ -25,7 +25,11 @@ export function PhotoThumbnailStrip({ photos, localFiles, fit = 'cover' }: Photo
           )}
         </li>
       ))}
-      {photos.length > places && <li className={css.more}>+{photos.length - shown.length}</li>}
+      {photos.length > places && (
+        <li className={css.more} dir="ltr">
+          +{photos.length - shown.length}
+        </li>
+      )}
     </ul>
   );
 }
