@@ -10,11 +10,11 @@ test('a test drive is asked for once, whatever is missing at first and however o
   await signIn(page, backend, 'owner@example.com');
   await button('Book A Test Drive').click();
   await button('Submit').click();
-  await expect(strip).toContainText('Please select Model');
+  await expect(page.getByText('Please select Model')).toHaveCount(1);
   await button('Model of interest').click();
   await button('VESMAR TALVEN').click();
   await button('Submit').click();
-  await expect(strip).toContainText('Please select showroom');
+  await expect(page.getByText('Please select showroom')).toHaveCount(1);
   await button('Preferred showroom').click();
   await page.getByRole('banner').getByRole('button').last().click();
   await button('Vesmar Al Quoz').click();

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
@@ -6,6 +7,11 @@ import { messageStrip } from './toast.ts';
 
 export function MessageStripView() {
   const message = useHolder(messageStrip);
+  useEffect(() => {
+    // Before the tap does anything, which may bring a message of its own.
+    document.addEventListener('click', messageStrip.noteTap, true);
+    return () => document.removeEventListener('click', messageStrip.noteTap, true);
+  }, []);
   // The region is there before its message, else screen readers miss the first one.
   return (
     <div className={css.area} role="status">

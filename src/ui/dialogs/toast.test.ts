@@ -9,5 +9,9 @@ test('a message leaves with its page, unless it tells why the page changes', () 
   vi.advanceTimersByTime(2000);
   messageStrip.changePage();
   expect(messageStrip.state).toBeNull();
+  messageStrip.show('Please choose a showroom');
+  messageStrip.noteTap();
+  messageStrip.changePage();
+  expect(messageStrip.state).toBeNull();
   vi.useRealTimers();
 });

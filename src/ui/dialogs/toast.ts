@@ -4,6 +4,7 @@ const shownFor = 5000;
 
 class MessageStrip extends Cubit<string | null> {
   #shownAt = 0;
+  #isTappedSince = false;
   #timer: ReturnType<typeof setTimeout> | undefined;
 
   /** The message on show, told again, only stays longer. */
@@ -11,6 +12,7 @@ class MessageStrip extends Cubit<string | null> {
     if (!message) return;
     this.emit(message);
     this.#shownAt = performance.now();
+    this.#isTappedSince = false;
     clearTimeout(this.#timer);
     this.#timer = setTimeout(this.hide, shownFor);
   }
@@ -22,9 +24,14 @@ class MessageStrip extends Cubit<string | null> {
     if (message === this.state) this.hide();
   }
 
+  /** The user has done something since it came. */
+  noteTap = (): void => {
+    this.#isTappedSince = true;
+  };
+
   /** A message leaves with its page, unless it has only just come: then it tells why the page changes. */
   changePage(): void {
-    if (performance.now() - this.#shownAt > 1000) this.hide();
+    if (this.#isTappedSince || performance.now() - this.#shownAt > 1000) this.hide();
   }
 }
 

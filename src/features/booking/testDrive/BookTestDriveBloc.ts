@@ -4,7 +4,7 @@ import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
-import { type TextKey, text } from '#l10n/texts.ts';
+import { text } from '#l10n/texts.ts';
 import { tellSendFailure } from '#ui/dialogs/tellSendFailure.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
@@ -36,11 +36,11 @@ export class BookTestDriveBloc extends Bloc<BookTestDriveEvent, BookTestDriveSta
     this.#analytics = analytics;
   }
 
-  /** Answers what is still to be chosen, if anything. */
-  findMissing(): TextKey | null {
+  /** Answers whether all that must be chosen is; from then on the fields say what is missing. */
+  check(): boolean {
     const { model, showroom } = this.state;
     this.emit(this.copy({ isChecked: true }));
-    return (!model && 'modelOfInterestValidationError') || (!showroom && 'selectShowRoomMessage') || null;
+    return model !== null && showroom !== null;
   }
 
   protected readonly on: Handlers<BookTestDriveEvent> = {

@@ -14,7 +14,6 @@ import { ModelOfInterestField } from '#ui/controls/fields/ModelOfInterestField.t
 import { appLogoAsset } from '#ui/controls/pictures/appLogoAsset.ts';
 import { BrandPlaceholder } from '#ui/controls/pictures/BrandPlaceholder.tsx';
 import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { BookTestDriveBloc } from './BookTestDriveBloc.ts';
@@ -42,9 +41,7 @@ function BookTestDrivePage({ testDrive, consent }: BookTestDrivePageProps) {
   const close = useClosePage();
   useHolderListener(testDrive, ({ isSent }) => isSent && close());
   const submit = () => {
-    const missing = testDrive.findMissing();
-    if (missing) showToastMessage(text(missing));
-    else if (consent.check()) testDrive.add({ type: 'TestDriveSubmitted' });
+    if (testDrive.check() && consent.check()) testDrive.add({ type: 'TestDriveSubmitted' });
   };
   return (
     <BrandScaffold

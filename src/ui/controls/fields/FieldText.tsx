@@ -1,3 +1,4 @@
+import type { CSSProperties } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './InputFieldCore.module.css';
@@ -7,7 +8,12 @@ export function FieldText({ label, text }: { label: string; text: string }) {
   const { capital } = useTexts();
   return (
     <span className={`${css.field} ${css.shown}`}>
-      <span className={`${css.label} ${text ? css.raised : ''}`}>{capital(label)}</span>
+      <span
+        className={`${css.label} ${text ? css.raised : ''}`}
+        style={{ '--letters': label.length } as CSSProperties}
+      >
+        {capital(label)}
+      </span>
       <BidiText className={css.text}>{text}</BidiText>
     </span>
   );

@@ -1,4 +1,4 @@
-import { type InputHTMLAttributes, type ReactNode, type Ref, useId } from 'react';
+import { type CSSProperties, type InputHTMLAttributes, type ReactNode, type Ref, useId } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import css from './InputFieldCore.module.css';
 import { type TypingOptions, useTyping } from './useTyping.ts';
@@ -48,7 +48,7 @@ export function InputFieldCore(props: InputFieldCoreProps) {
           aria-invalid={errorId !== undefined}
           aria-describedby={errorId}
         />
-        <label htmlFor={id} className={css.label}>
+        <label htmlFor={id} className={css.label} style={{ '--letters': label.length } as CSSProperties}>
           {capital(label)}
         </label>
       </div>

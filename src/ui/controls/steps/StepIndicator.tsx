@@ -1,3 +1,4 @@
+import type { CSSProperties } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
@@ -20,8 +21,10 @@ export interface StepIndicatorProps {
 /** The numbered steps of a long form: a row above it, or a column beside it on a wide screen. */
 export function StepIndicator({ steps, currentStep, onStepTapped }: StepIndicatorProps) {
   const { text } = useTexts();
+  const words = steps.flatMap(({ title }) => title.split(/\s/));
+  const titleSize = { '--steps': steps.length, '--letters': Math.max(...words.map(({ length }) => length)) };
   return (
-    <ol className={css.steps}>
+    <ol className={css.steps} style={titleSize as CSSProperties}>
       {steps.map(({ title, tappable }, step) => {
         const isDone = step < currentStep;
         const isActive = step === currentStep;
