@@ -1,5 +1,6 @@
-import { type CSSProperties, type InputHTMLAttributes, type ReactNode, type Ref, useId } from 'react';
+import { type InputHTMLAttributes, type ReactNode, type Ref, useId } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
+import { countLetters } from '#ui/theme/countLetters.ts';
 import css from './InputFieldCore.module.css';
 import { type TypingOptions, useTyping } from './useTyping.ts';
 
@@ -48,7 +49,7 @@ export function InputFieldCore(props: InputFieldCoreProps) {
           aria-invalid={errorId !== undefined}
           aria-describedby={errorId}
         />
-        <label htmlFor={id} className={css.label} style={{ '--letters': label.length } as CSSProperties}>
+        <label htmlFor={id} className={css.label} style={countLetters(label)}>
           {capital(label)}
         </label>
       </div>
