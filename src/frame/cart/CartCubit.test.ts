@@ -32,16 +32,17 @@ const [line] = holding(2).line_items ?? [];
 if (!line) throw new Error('The basket is empty.');
 
 test.each([
-  ['add', 3, (cart: CartCubit) => cart.add(cap, 'collection', 1)],
-  ['changeQuantity', 5, (cart: CartCubit) => cart.changeQuantity(line, 5)],
-  ['remove', 0, (cart: CartCubit) => cart.remove(line)],
-  ['clear', 0, (cart: CartCubit) => cart.clear()],
-] as const)('when only the answer to "%s" is lost, the basket tells whether it was done', async (_, held, act) => {
+  ['add', 3, (cart: CartCubit) => cart.add(cap, 'collection', 1), false],
+  ['changeQuantity', 5, (cart: CartCubit) => cart.changeQuantity(line, 5), false],
+  ['remove', 0, (cart: CartCubit) => cart.remove(line), true],
+  ['clear', 0, (cart: CartCubit) => cart.clear(), false],
+] as const)('after a failed "%s" the basket tells whether it was done', async (_, held, act, isDoneIfGone) => {
   const done = basket(noAnswer, held);
   expect([(await act(done)).ok, done.state.totalItems]).toEqual([true, held]);
   const undone = basket(noAnswer, 2);
   expect([(await act(undone)).ok, undone.state.totalItems]).toEqual([false, 2]);
-  expect(await act(basket(refused, held))).toEqual(refused);
+  expect((await act(basket(refused, held))).ok).toBe(isDoneIfGone);
+  expect(await act(basket(refused, 2))).toEqual(refused);
 });
 
 test('a late answer brings back neither an older basket nor that of the former user', async () => {

@@ -1,8 +1,10 @@
 import { Cubit } from '#core/Cubit.ts';
+import { success } from '#core/Result.ts';
 import type { ProductType } from '#data/models/enumerations.ts';
 import type { Cart, CartLineItem, StoreProduct } from '#data/models/store.ts';
 import type { CartInfo } from '#data/models/user.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
+import { isRefusal } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { CartRepository, CheckoutRequest } from './CartRepository.ts';
 
@@ -44,8 +46,11 @@ export class CartCubit extends Cubit<CartState> {
     return this.#change(this.#repository.changeItem(id, quantity), cart => lineOf(cart, id)?.quantity === quantity);
   }
 
-  remove({ id }: CartLineItem): Promise<ApiResult<Cart>> {
-    return this.#change(this.#repository.deleteItem(id), cart => !lineOf(cart, id));
+  async remove({ id }: CartLineItem): Promise<ApiResult<Cart>> {
+    const result = await this.#change(this.#repository.deleteItem(id), cart => !lineOf(cart, id));
+    const { cart } = this.state;
+    // What had gone before counts as removed.
+    return cart && !lineOf(cart, id) ? success(cart) : result;
   }
 
   clear(): Promise<ApiResult<Cart>> {
@@ -62,8 +67,11 @@ export class CartCubit extends Cubit<CartState> {
   /** Nobody is signed in any more. */
   reset = (): void => this.setCartInfo(null);
 
-  #change(request: Promise<ApiResult<Cart>>, isMadeIn: (cart: Cart) => boolean): Promise<ApiResult<Cart>> {
-    return confirmChange(this.#takeOver(request), this.load, isMadeIn);
+  async #change(request: Promise<ApiResult<Cart>>, isMadeIn: (cart: Cart) => boolean): Promise<ApiResult<Cart>> {
+    const result = await confirmChange(this.#takeOver(request), this.load, isMadeIn);
+    // The basket may have changed on another device, and the stock with what others buy.
+    if (!result.ok && isRefusal(result.failure)) await this.load();
+    return result;
   }
 
   /** An answer that comes after that to a later request tells of the past. */

@@ -31,3 +31,7 @@ export interface UnexpectedFailure {
 /** Whether the backend may have done what it was asked all the same: only its answer was lost. */
 export const mayHaveBeenDone = (failure: ApiFailure): boolean =>
   failure.kind === 'unexpected' || (failure.kind === 'server' && failure.hasTimedOut === true);
+
+/** Whether the backend has looked and says why not, which a lost connection or an expired session doesn't. */
+export const isRefusal = (failure: ApiFailure): boolean =>
+  failure.kind !== 'unexpected' && failure.code !== null && !mayHaveBeenDone(failure);

@@ -1,6 +1,7 @@
 import { deleteAccountReasonsFromJson } from '#data/models/deleteAccountReason.ts';
 import { appConfig } from '#frame/configuration.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { isRefusal } from '#frame/network/failures.ts';
 import { ignoreReply, withQuery } from '#frame/network/requests.ts';
 
 /** How a user leaves for good. */
@@ -21,6 +22,6 @@ export class DeleteAccountRepository {
   /** Whether the backend no longer knows the user: it then refuses him with a code. */
   async isDeleted(userId: number): Promise<boolean> {
     const result = await this.#api.ask(withQuery('GET', `/users/${userId}`, {}, ignoreReply), { keepsSession: true });
-    return !result.ok && result.failure.kind === 'server' && result.failure.code !== null;
+    return !result.ok && isRefusal(result.failure);
   }
 }

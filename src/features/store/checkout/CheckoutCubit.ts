@@ -12,7 +12,7 @@ import type { PaymentStatus } from '#frame/navigation/routeArgs.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { type TextKey, text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
-import type { OrderRecorder, PaidBasket } from './OrderRecorder.ts';
+import type { OrderRecorder } from './OrderRecorder.ts';
 
 export interface CheckoutState {
   /** As the backend last answered it, which knows what the chosen delivery costs. */
@@ -74,7 +74,7 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
 
   /** Has the user pay, unless he has done so already, and leads him to his order. */
   placeOrder = async (): Promise<void> => {
-    const { country_id: countryId, cart_id: cartId = null } = this.state.cart.additional_information ?? {};
+    const countryId = this.state.cart.additional_information?.country_id;
     if (this.state.isLoading) return;
     if (!countryId) return showToastMessage(text('somethingWentWrong'));
     const isStillHere = this.#with.navigation.watchPlace();
@@ -82,9 +82,9 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     if (!earlier.ok) return;
     const order =
       // An earlier payment may have been for another basket.
-      earlier.value?.cartId === cartId
+      earlier.value?.cartId === this.#cartId
         ? earlier.value.order
-        : (await this.#isDeliverable(isStillHere)) && (await this.#pay({ countryId, cartId }, isStillHere));
+        : (await this.#isDeliverable(isStillHere)) && (await this.#pay(countryId, isStillHere));
     if (!order) return;
     if (isStillHere()) void this.#with.navigation.pushRoute('/order_success_screen', order);
     else showToastMessage(text('orderPlacementDescription'));
@@ -111,12 +111,12 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     return !remainingTime || this.#with.confirmPhone(phone, remainingTime);
   }
 
-  async #pay(basket: PaidBasket, isStillHere: () => boolean): Promise<StoreOrder | null> {
+  async #pay(countryId: number, isStillHere: () => boolean): Promise<StoreOrder | null> {
     const sent = await this.#checkOut({ isCheck: false });
     if (!isStillHere()) return null;
     if (!sent.ok) {
       const isPaidElsewhere = sent.failure.kind === 'server' && sent.failure.code === 'already_paid';
-      return isPaidElsewhere ? this.#record(basket, Promise.resolve('success')) : null;
+      return isPaidElsewhere ? this.#record(countryId, Promise.resolve('success')) : null;
     }
     const url = sent.value.additional_information?.redirect_url;
     if (!url) {
@@ -124,15 +124,16 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
       return null;
     }
     const payment = this.#with.openPayment(url);
-    const order = await this.#record(basket, payment);
+    const order = await this.#record(countryId, payment);
     if (!order && (await payment) === 'failure') {
-      this.#with.analytics.executeEvent('cartPaymentCancel', { cart_id: basket.cartId ?? '' });
+      this.#with.analytics.executeEvent('cartPaymentCancel', { cart_id: this.#cartId ?? '' });
       showToastMessage(text('errorPaymentMessage'));
     }
     return order;
   }
 
-  async #record(basket: PaidBasket, payment: Promise<PaymentStatus | undefined>): Promise<StoreOrder | null> {
+  async #record(countryId: number, payment: Promise<PaymentStatus | undefined>): Promise<StoreOrder | null> {
+    const basket = { countryId, cartId: this.#cartId };
     const recorded = await this.#during(this.#with.recorder.follow(basket, payment));
     return recorded.ok && recorded.value ? recorded.value.order : null;
   }
@@ -151,6 +152,11 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     const now = result.ok ? result : await this.#during(cart.review(), { isQuiet: true });
     if (now.ok) this.#follow(now.value);
     return result;
+  }
+
+  /** The basket may have been filled anew on another device, so this is that of the last answer. */
+  get #cartId(): string | null {
+    return this.state.cart.additional_information?.cart_id ?? null;
   }
 
   /** To where the goods go; null while that is open. */

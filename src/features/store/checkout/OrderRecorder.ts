@@ -5,13 +5,13 @@ import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { CartCubit } from '#frame/cart/CartCubit.ts';
 import type { PaymentStatus } from '#frame/navigation/routeArgs.ts';
-import { type ApiFailure, mayHaveBeenDone } from '#frame/network/failures.ts';
+import { type ApiFailure, isRefusal } from '#frame/network/failures.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { spokenTexts } from '#l10n/spokenTexts.ts';
 import { currentTexts } from '#l10n/texts.ts';
 
-export interface PaidBasket {
+interface PaidBasket {
   readonly countryId: number;
   readonly cartId: string | null;
 }
@@ -103,10 +103,6 @@ const day = 24 * 60 * 60 * 1000;
 
 const write = (place: string, payment: SentPayment) => void preferences.set(place, JSON.stringify(payment));
 const read = (place: string): SentPayment | null => JSON.parse(preferences.text(place) ?? 'null');
-
-/** The backend has looked and says why not, which a lost connection or an expired session doesn't. */
-const isRefusal = (failure: ApiFailure): boolean =>
-  failure.kind !== 'unexpected' && failure.code !== null && !mayHaveBeenDone(failure);
 
 /** After a sign-out there is nobody to tell. */
 const paidWithoutOrder = (reason: ApiFailure): ApiFailure => ({
