@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { success } from '#core/Result.ts';
+import { failure, success } from '#core/Result.ts';
 import { type NotificationInbox, notificationFromJson, notificationInboxFromJson } from '#data/models/notification.ts';
 import { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
@@ -27,4 +27,18 @@ test('the latest request decides what the inbox holds, and nothing comes after s
   answer(2, [1, 2, 3]);
   await late;
   expect(inbox.state.notifications).toBeNull();
+});
+
+test.each([
+  [[{ id: 1 }], true],
+  [[{ id: 1 }, { id: 2 }], false],
+])('a deletion without an answer has succeeded if the message is gone: %j', async (notifications, isDone) => {
+  const lost = failure({ kind: 'unexpected', message: 'No answer.', serverLikelyDown: false } as const);
+  const repository = {
+    deleteOne: async () => lost,
+    loadInbox: async () => success(notificationInboxFromJson({ notifications })),
+  };
+  const inbox = new InboxCubit(repository as unknown as NotificationsRepository, new NotificationBadgeCountCubit());
+  const result = await inbox.delete(notificationFromJson({ id: 2 }));
+  expect([result.ok, inbox.state.notifications?.length]).toEqual([isDone, notifications.length]);
 });

@@ -1,6 +1,7 @@
 import { Cubit } from '#core/Cubit.ts';
 import type { InboxNotification, NotificationInbox } from '#data/models/notification.ts';
 import type { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
+import { confirmChange } from '#frame/network/confirmChange.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { NotificationsRepository } from './NotificationsRepository.ts';
 
@@ -27,8 +28,12 @@ export class InboxCubit extends Cubit<InboxState> {
   load = () => this.#takeOver(this.#repository.loadInbox());
   markRead = ({ id }: Pick<InboxNotification, 'id'>) => this.#takeOver(this.#repository.markRead(id));
   markAllRead = () => this.#takeOver(this.#repository.markAllRead());
-  delete = ({ id }: InboxNotification) => this.#takeOver(this.#repository.deleteOne(id));
-  clear = () => this.#takeOver(this.#repository.clearAll());
+  delete = ({ id }: InboxNotification) =>
+    confirmChange(this.#takeOver(this.#repository.deleteOne(id)), this.load, ({ notifications }) =>
+      Boolean(notifications?.every(other => other.id !== id)),
+    );
+  clear = () =>
+    confirmChange(this.#takeOver(this.#repository.clearAll()), this.load, now => now.notifications?.length === 0);
 
   reset(): void {
     this.#answered = this.#asked;
