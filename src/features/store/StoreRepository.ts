@@ -14,22 +14,22 @@ import { ignoreReply, withQuery } from '#frame/network/requests.ts';
 /** What the online store sells, and what the user has bought there. The basket has a repository of its own. */
 export class StoreRepository {
   readonly #api: ApiClient;
-  readonly #countryId: () => number;
+  readonly #countryId: () => Promise<number>;
 
   /** Prices and goods are those of a country. */
-  constructor(api: ApiClient, countryId: () => number) {
+  constructor(api: ApiClient, countryId: () => Promise<number>) {
     this.#api = api;
     this.#countryId = countryId;
   }
 
-  loadCategories = () =>
+  loadCategories = async () =>
     this.#api.ask(
-      withQuery('GET', '/collection_categories', { country_id: this.#countryId() }, storeCategoriesFromJson),
+      withQuery('GET', '/collection_categories', { country_id: await this.#countryId() }, storeCategoriesFromJson),
     );
 
   /** The id is that of a collection's category, or of a vehicle's model. */
-  loadProducts(id: number, page: number, type: ProductType) {
-    const country = { country_id: this.#countryId() };
+  async loadProducts(id: number, page: number, type: ProductType) {
+    const country = { country_id: await this.#countryId() };
     return this.#api.ask(
       type === ProductType.collection
         ? withQuery('GET', '/collections', { ...country, category_id: id, page }, productsPageFromJson)
@@ -48,12 +48,12 @@ export class StoreRepository {
   loadModelAccessories = (modelId: number) =>
     this.#api.ask(withQuery('GET', `/models/${modelId}/accessories?`, {}, modelAccessoriesFromJson));
 
-  requestCallback = (accessory_id: number, car_id: number) =>
+  requestCallback = async (accessory_id: number, car_id: number) =>
     this.#api.ask(
       withQuery(
         'POST',
         '/models/accessories/callback',
-        { car_id, accessory_id, country_id: this.#countryId() },
+        { car_id, accessory_id, country_id: await this.#countryId() },
         ignoreReply,
       ),
     );

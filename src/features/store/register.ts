@@ -12,7 +12,13 @@ import { StoreRepository } from './StoreRepository.ts';
 
 const appCountry = () => get(LocationDataCubit).effectiveAppCountry;
 
-registerSingle(StoreRepository, () => new StoreRepository(get(ApiClient), () => appCountry()?.id ?? 1));
+/** The countries may have failed to load at the start. */
+const settledCountryId = async () => {
+  await get(LocationDataCubit).settleAppCountry();
+  return appCountry()?.id ?? 1;
+};
+
+registerSingle(StoreRepository, () => new StoreRepository(get(ApiClient), settledCountryId));
 registerSingle(OrderRecorder, () => {
   return new OrderRecorder({
     store: get(StoreRepository),

@@ -11,6 +11,7 @@ import { RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -41,10 +42,16 @@ export default page('/extended_warranty_form', {
   },
   start: ({ warranty }) => {
     get(AnalyticsService).executeEvent('extendedWarrantyScreenViewed');
-    warranty.add({ type: 'LoadWarrantyFormEvent' });
+    void load(warranty);
   },
   view: ExtendedWarrantyFormPage,
 });
+
+/** Each country has its own warranties. */
+async function load(warranty: ExtendedWarrantyRequestCubit): Promise<void> {
+  await get(LocationDataCubit).settleAppCountry();
+  warranty.add({ type: 'LoadWarrantyFormEvent' });
+}
 
 interface WarrantyProps {
   warranty: ExtendedWarrantyRequestCubit;
@@ -56,7 +63,6 @@ function ExtendedWarrantyFormPage({ warranty, consent }: WarrantyProps & { conse
   const isLoadingTerms = useHolder(consent, ({ isLoading }) => isLoading);
   const close = useClosePage();
   useHolderListener(warranty, ({ isSent }) => isSent && close());
-  const load = () => warranty.add({ type: 'LoadWarrantyFormEvent' });
   const submit = () => {
     // Each marks what is missing.
     const isComplete = [warranty.check(), consent.check()].every(Boolean);
@@ -64,7 +70,7 @@ function ExtendedWarrantyFormPage({ warranty, consent }: WarrantyProps & { conse
   };
   const title = text('extendWarranty');
   if (status !== RequestStatus.completedWithSuccess) {
-    const state = <LoadStatusView status={status} message={message} onTryAgain={load} />;
+    const state = <LoadStatusView status={status} message={message} onTryAgain={() => void load(warranty)} />;
     return <BrandScaffold title={title} showBackButton body={state} />;
   }
   return (
