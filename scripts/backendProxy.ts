@@ -7,6 +7,10 @@ type Settings = Readonly<Record<string, string | undefined>>;
 /** What tells of the developer's machine. */
 const ownNames = /^(origin|referer|forwarded|x-forwarded-.+)$/;
 
+/** Where the roadside service is asked for help. */
+export const roadsideCasePath = '/api/webForMobile/initiate-carpal-request-for-kvx';
+export const roadsideKey = (settings: Settings) => ({ 'CarPal-API-KEY': settings.ROADSIDE_API_KEY || 'stand-in' });
+
 /**
  * Stands between the app in a browser and the backend. Scripts may neither set "cookie" nor read "set-cookie",
  * so the two travel under names of our own on the browser's side. It also presents the client certificate,
@@ -40,10 +44,10 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
       },
     },
     // This one call only: whoever reaches the app's server could else use the key for all that the service does.
-    '^/roadside/api/webForMobile/initiate-carpal-request-for-kvx$': {
+    [`^/roadside${roadsideCasePath}$`]: {
       target: settings.ROADSIDE_SERVICE_URL || target,
       changeOrigin: true,
-      headers: { 'CarPal-API-KEY': settings.ROADSIDE_API_KEY || 'stand-in' },
+      headers: roadsideKey(settings),
       rewrite: path => path.slice('/roadside'.length),
       configure(proxy) {
         proxy.on('proxyReq', request => {

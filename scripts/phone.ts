@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { build, loadEnv } from 'vite';
 import app from '../package.json' with { type: 'json' };
+import { roadsideCasePath, roadsideKey } from './backendProxy.ts';
 
 /** Builds the app of a brand and brings it into the project of a phone: `npm run phone ios quenmoor`. */
 const [system = '', brand = ''] = process.argv.slice(2);
@@ -15,7 +16,6 @@ const settings = Object.assign(process.env, { ...loadEnv('', process.cwd(), ''),
 // A phone has no server of its own between the app and the services.
 settings.APP_API_URL = settings.BACKEND_URL ?? '';
 settings.APP_ROADSIDE_SERVICE_URL = settings.ROADSIDE_SERVICE_URL || settings.APP_API_URL;
-settings.APP_ROADSIDE_API_KEY = settings.ROADSIDE_API_KEY || 'stand-in';
 if (!settings.BACKEND_URL) console.warn('Without BACKEND_URL the app will find no backend.');
 
 await build({ logLevel: 'warn' });
@@ -28,7 +28,7 @@ function finishAndroid(place: string): void {
   const assets = `${place}/assets`;
   rmSync(assets, { recursive: true, force: true });
   renameSync('android/app/src/main/assets', assets);
-  copyCertificate(assets);
+  bringSecrets(assets);
   // As in build.gradle.
   const hasFirebase = brands.every(name => existsSync(`android/app/src/${name}/google-services.json`));
   if (!hasFirebase) withoutFirebase(`${assets}/capacitor.plugins.json`);
@@ -48,12 +48,14 @@ function finishIos(place: string): void {
   ];
   writeFileSync('ios/App/Brand.xcconfig', `${lines.join('\n')}\n`);
   mkdirSync(place, { recursive: true });
-  copyCertificate(place);
+  bringSecrets(place);
   if (!existsSync(`${place}/GoogleService-Info.plist`)) withoutFirebase('ios/App/App/capacitor.config.json');
 }
 
-/** Where the native part of the app looks for it; the web part never sees it. */
-function copyCertificate(place: string): void {
+/** What the native part of the app sends along by itself; the web part never sees it. */
+function bringSecrets(place: string): void {
+  const caseAddress = new URL((settings.APP_ROADSIDE_SERVICE_URL || 'http://localhost') + roadsideCasePath).href;
+  writeFileSync(`${place}/keys.json`, JSON.stringify({ [caseAddress]: roadsideKey(settings) }));
   rmSync(`${place}/client.p12`, { force: true });
   rmSync(`${place}/client.txt`, { force: true });
   if (!settings.BACKEND_CERTIFICATE) return;

@@ -22,10 +22,8 @@ export interface AppConfig {
   serviceHistoryUrl: string;
   /** The brand's outside site that sells vehicles, for countries that name none of their own. */
   onlineStoreUrl: string;
-  /** The outside service for breakdowns. In a browser the app's own server passes requests on to it, with the key. */
+  /** The outside service for breakdowns. Its key is added by the app's own server, or by the native part of a phone. */
   roadsideServiceUrl: string;
-  /** A phone asks the service itself. */
-  roadsideApiKey: string;
   /** Where that service shows its cases. */
   roadsideSiteUrl: string;
   /** Where the outside video service has the stills of its videos. */
@@ -66,7 +64,6 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
     serviceHistoryUrl: settings.APP_SERVICE_HISTORY_URL || `${apiBaseUrl}/pages/service-history`,
     onlineStoreUrl: settings.APP_ONLINE_STORE_URL || `${apiBaseUrl}/pages/store`,
     roadsideServiceUrl: settings.APP_ROADSIDE_SERVICE_URL || '/roadside',
-    roadsideApiKey: settings.APP_ROADSIDE_API_KEY || '',
     roadsideSiteUrl: settings.APP_ROADSIDE_SITE_URL || `${apiBaseUrl}/pages/roadside`,
     videoStillsUrl: settings.APP_VIDEO_STILLS_URL || `${apiBaseUrl}/vi`,
     mapTilesUrl: settings.APP_MAP_TILES_URL || '',

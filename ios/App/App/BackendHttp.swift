@@ -1,8 +1,8 @@
 import Capacitor
 import Foundation
 
-/// Sends the requests of the app. Other than Capacitor's own HTTP plugin, it presents the client certificate, keeps no
-/// cookies, and takes a long body from a file.
+/// Sends the requests of the app. Other than Capacitor's own HTTP plugin, it presents the client certificate and the keys
+/// of outside services, keeps no cookies, and takes a long body from a file.
 @objc(BackendHttp)
 class BackendHttp: CAPInstancePlugin, CAPBridgedPlugin {
     let identifier = "BackendHttp"
@@ -10,6 +10,14 @@ class BackendHttp: CAPInstancePlugin, CAPBridgedPlugin {
     let pluginMethods = [CAPPluginMethod(name: "send", returnType: CAPPluginReturnPromise)]
 
     private lazy var certificate = clientCertificate()
+
+    /// Headers by the address that asks for them.
+    private lazy var serviceKeys: [String: [String: String]] = {
+        guard let file = Bundle.main.url(forResource: "keys", withExtension: "json"),
+              let text = try? Data(contentsOf: file)
+        else { return [:] }
+        return (try? JSONDecoder().decode([String: [String: String]].self, from: text)) ?? [:]
+    }()
 
     private lazy var session: URLSession = {
         let settings = URLSessionConfiguration.ephemeral
@@ -28,6 +36,9 @@ class BackendHttp: CAPInstancePlugin, CAPBridgedPlugin {
         request.httpMethod = call.getString("method")
         for (name, value) in call.getObject("headers", [:]) {
             request.setValue(value as? String, forHTTPHeaderField: name)
+        }
+        for (name, value) in serviceKeys[url.absoluteString] ?? [:] {
+            request.setValue(value, forHTTPHeaderField: name)
         }
         if let file = call.getString("file") {
             let cache = FileManager.default.urls(for: .cachesDirectory, in: .userDomainMask)[0]

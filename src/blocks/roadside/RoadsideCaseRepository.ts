@@ -31,7 +31,6 @@ export class RoadsideCaseRepository {
         method: 'POST',
         path: webAddress(appConfig.roadsideServiceUrl + path) ?? '',
         query: { locale: null },
-        headers: appConfig.roadsideApiKey ? { 'CarPal-API-KEY': appConfig.roadsideApiKey } : {},
         body: request,
         read: roadsideCaseFromJson,
       },

@@ -16,17 +16,21 @@ import javax.net.ssl.HttpsURLConnection
 import javax.net.ssl.KeyManagerFactory
 import javax.net.ssl.SSLContext
 import javax.net.ssl.SSLSocketFactory
+import org.json.JSONObject
 
 private const val TIME_ALLOWED = 60_000
 
 /**
- * Sends the requests of the app. Other than Capacitor's own HTTP plugin, it presents the client certificate, keeps no
- * cookies, and takes a long body from a file.
+ * Sends the requests of the app. Other than Capacitor's own HTTP plugin, it presents the client certificate and the keys
+ * of outside services, keeps no cookies, and takes a long body from a file.
  */
 @CapacitorPlugin(name = "BackendHttp")
 class BackendHttp : Plugin() {
     private val requests = Executors.newCachedThreadPool()
     private val sockets by lazy { socketsWithCertificate() }
+
+    /** Headers by the address that asks for them. */
+    private val serviceKeys by lazy { JSONObject(textOf("keys.json") ?: "{}") }
 
     /** Capacitor would keep the session with the cookies of the web view, where it is neither encrypted nor forgotten. */
     override fun load() = CookieHandler.setDefault(null)
@@ -43,15 +47,17 @@ class BackendHttp : Plugin() {
     }
 
     private fun answerTo(call: PluginCall): JSObject {
-        val connection = URL(call.getString("url")).openConnection() as HttpURLConnection
+        val address = call.getString("url")
+        val connection = URL(address).openConnection() as HttpURLConnection
         try {
             if (connection is HttpsURLConnection) sockets?.let { connection.sslSocketFactory = it }
             connection.requestMethod = call.getString("method")
             connection.connectTimeout = TIME_ALLOWED
             connection.readTimeout = TIME_ALLOWED
             connection.useCaches = false
-            val headers = call.getObject("headers")
-            for (name in headers.keys()) connection.setRequestProperty(name, headers.getString(name))
+            for (headers in listOfNotNull(call.getObject("headers"), serviceKeys.optJSONObject(address))) {
+                for (name in headers.keys()) connection.setRequestProperty(name, headers.getString(name))
+            }
 
             val file = call.getString("file")
             if (file != null) sendFile(connection, file)
@@ -92,13 +98,17 @@ class BackendHttp : Plugin() {
 
     /** The certificate that `npm run phone` has put beside the web part, if the backend asks for one. */
     private fun socketsWithCertificate(): SSLSocketFactory? {
-        val assets = context.assets
-        if ("client.p12" !in assets.list("").orEmpty()) return null
-        val password = assets.open("client.txt").use { it.bufferedReader().readText() }.toCharArray()
+        val password = textOf("client.txt")?.toCharArray() ?: return null
         val certificates = KeyStore.getInstance("PKCS12")
-        assets.open("client.p12").use { certificates.load(it, password) }
+        context.assets.open("client.p12").use { certificates.load(it, password) }
         val keys = KeyManagerFactory.getInstance(KeyManagerFactory.getDefaultAlgorithm())
         keys.init(certificates, password)
         return SSLContext.getInstance("TLS").apply { init(keys.keyManagers, null, null) }.socketFactory
+    }
+
+    private fun textOf(asset: String): String? {
+        val assets = context.assets
+        if (asset !in assets.list("").orEmpty()) return null
+        return assets.open(asset).use { it.bufferedReader().readText() }
     }
 }
