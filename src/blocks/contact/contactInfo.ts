@@ -17,6 +17,15 @@ export function userContactInfo(): ContactInfo {
   };
 }
 
+/** The contact person as the backend wants him in a request. */
+export const contactFields = ({ firstName, lastName, email, phoneCode, phoneNumber }: ContactInfo) => ({
+  first_name: firstName,
+  last_name: lastName,
+  email,
+  phone_code: phoneCode,
+  phone_number: phoneNumber,
+});
+
 export const displayFullName = ({ firstName, lastName }: ContactInfo): string => `${firstName} ${lastName}`.trim();
 
 export const displayPhoneNumber = ({ phoneCode, phoneNumber }: ContactInfo): string =>

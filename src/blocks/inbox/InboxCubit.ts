@@ -1,6 +1,7 @@
 import { Cubit } from '#core/Cubit.ts';
 import type { InboxNotification, NotificationInbox } from '#data/models/notification.ts';
 import type { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
+import { AnswerOrder } from '#frame/network/AnswerOrder.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { NotificationsRepository } from './NotificationsRepository.ts';
@@ -16,8 +17,7 @@ const initial: InboxState = { notifications: null };
 export class InboxCubit extends Cubit<InboxState> {
   readonly #repository: NotificationsRepository;
   readonly #badge: NotificationBadgeCountCubit;
-  #asked = 0;
-  #answered = 0;
+  readonly #answers = new AnswerOrder();
 
   constructor(repository: NotificationsRepository, badge: NotificationBadgeCountCubit) {
     super(initial);
@@ -36,19 +36,14 @@ export class InboxCubit extends Cubit<InboxState> {
     confirmChange(this.#takeOver(this.#repository.clearAll()), this.load, now => now.notifications?.length === 0);
 
   reset(): void {
-    this.#answered = this.#asked;
+    this.#answers.startAnew();
     this.emit(initial);
   }
 
-  /** An answer that comes after that to a later request tells of the past. */
-  async #takeOver(request: Promise<ApiResult<NotificationInbox>>): Promise<ApiResult<NotificationInbox>> {
-    const turn = ++this.#asked;
-    const result = await request;
-    if (result.ok && turn > this.#answered) {
-      this.#answered = turn;
-      this.emit(this.copy({ notifications: result.value.notifications ?? this.state.notifications }));
-      this.#badge.setBadgeCount(result.value.unread_count ?? 0);
-    }
-    return result;
+  #takeOver(request: Promise<ApiResult<NotificationInbox>>): Promise<ApiResult<NotificationInbox>> {
+    return this.#answers.takeOver(request, ({ notifications, unread_count }) => {
+      this.emit(this.copy({ notifications: notifications ?? this.state.notifications }));
+      this.#badge.setBadgeCount(unread_count ?? 0);
+    });
   }
 }

@@ -3,6 +3,7 @@ import { success } from '#core/Result.ts';
 import type { ProductType } from '#data/models/enumerations.ts';
 import type { Cart, CartLineItem, StoreProduct } from '#data/models/store.ts';
 import type { CartInfo } from '#data/models/user.ts';
+import { AnswerOrder } from '#frame/network/AnswerOrder.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
 import { isRefusal } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
@@ -21,8 +22,7 @@ const initial: CartState = { cart: null, totalItems: 0, countryId: null };
 /** The basket of the signed-in user, for the whole app: every answer of the backend about it arrives here. */
 export class CartCubit extends Cubit<CartState> {
   readonly #repository: CartRepository;
-  #asked = 0;
-  #answered = 0;
+  readonly #answers = new AnswerOrder();
 
   constructor(repository: CartRepository) {
     super(initial);
@@ -59,7 +59,7 @@ export class CartCubit extends Cubit<CartState> {
 
   /** What the profile tells of the basket, before it has been asked for. */
   setCartInfo(info: CartInfo | null): void {
-    this.#answered = this.#asked;
+    this.#answers.startAnew();
     const totalItems = info?.total_items ?? 0;
     this.emit({ cart: null, totalItems, countryId: totalItems ? (info?.country_id ?? null) : null });
   }
@@ -74,17 +74,12 @@ export class CartCubit extends Cubit<CartState> {
     return result;
   }
 
-  /** An answer that comes after that to a later request tells of the past. */
-  async #takeOver(request: Promise<ApiResult<Cart>>): Promise<ApiResult<Cart>> {
-    const turn = ++this.#asked;
-    const result = await request;
-    if (result.ok && turn > this.#answered) {
-      this.#answered = turn;
-      const totalItems = countOf(result.value);
-      const countryId = result.value.additional_information?.country_id ?? this.state.countryId;
-      this.emit({ cart: result.value, totalItems, countryId: totalItems ? countryId : null });
-    }
-    return result;
+  #takeOver(request: Promise<ApiResult<Cart>>): Promise<ApiResult<Cart>> {
+    return this.#answers.takeOver(request, cart => {
+      const totalItems = countOf(cart);
+      const countryId = cart.additional_information?.country_id ?? this.state.countryId;
+      this.emit({ cart, totalItems, countryId: totalItems ? countryId : null });
+    });
   }
 }
 

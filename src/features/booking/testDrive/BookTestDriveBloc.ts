@@ -1,3 +1,4 @@
+import { contactFields } from '#blocks/contact/contactInfo.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
@@ -64,11 +65,7 @@ export class BookTestDriveBloc extends Bloc<BookTestDriveEvent, BookTestDriveSta
       const result = await this.#services.submitTestDrive({
         model_id: model?.id,
         cxp_id: showroom?.cxp_id ?? '',
-        first_name: contact?.firstName,
-        last_name: contact?.lastName,
-        email: contact?.email,
-        phone_code: contact?.phoneCode,
-        phone_number: contact?.phoneNumber,
+        ...(contact && contactFields(contact)),
       });
       this.#analytics.executeEvent(result.ok ? 'batdSuccess' : 'batdFailure');
       if (result.ok) showToastMessage(text('msgClaimRequestSuccess'));

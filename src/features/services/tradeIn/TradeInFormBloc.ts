@@ -1,3 +1,4 @@
+import { contactFields } from '#blocks/contact/contactInfo.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import type { TradeInMedia } from '#data/models/tradeIn.ts';
@@ -119,12 +120,8 @@ export function tradeInRequestFields(form: TradeInFormState): Query {
     model_id: tradeInVehicle?.model?.id,
     car_id: tradeInVehicle?.id,
     new_model_id: purchaseModel?.id,
-    first_name: contact.firstName,
-    last_name: contact.lastName,
-    email: contact.email,
+    ...contactFields(contact),
     branch_id: showroom?.id,
-    phone_code: contact.phoneCode,
-    phone_number: contact.phoneNumber,
     mileage: Number(form.mileage),
     attachment_ids: `[${media.photos.map(({ id }) => id).join(', ')}]`,
   };

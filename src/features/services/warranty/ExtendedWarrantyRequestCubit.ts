@@ -1,4 +1,5 @@
 import { currentBranchesQuery } from '#blocks/branchMap/branches.ts';
+import { contactFields } from '#blocks/contact/contactInfo.ts';
 import type { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { BranchModel } from '#data/models/branch.ts';
@@ -146,12 +147,8 @@ export class ExtendedWarrantyRequestCubit extends Bloc<ExtendedWarrantyRequestEv
     const { vehicle, contact, showroom, duration, coverageLevel } = this.state;
     return {
       model_id: vehicle.model?.id,
-      first_name: contact.firstName,
-      last_name: contact.lastName,
-      email: contact.email,
+      ...contactFields(contact),
       cxp_id: showroom?.cxp_id,
-      phone_code: contact.phoneCode,
-      phone_number: contact.phoneNumber,
       duration,
       id: coverageLevel?.id,
     };

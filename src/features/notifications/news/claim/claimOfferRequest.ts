@@ -1,3 +1,4 @@
+import { contactFields } from '#blocks/contact/contactInfo.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import type { NewsItemModel } from '#data/models/news.ts';
 import type { ClaimOfferRequest } from '#features/notifications/news/AppContentRepository.ts';
@@ -20,13 +21,7 @@ export function claimOfferRequest(
     model_id: textOfId(get(UserDataCubit).state.user.currentCar?.model?.id),
     country_id: country && textOfId(country.id),
     cxp_id: showroom?.cxp_id ?? '',
-    ...(contact && {
-      first_name: contact.firstName,
-      last_name: contact.lastName,
-      email: contact.email,
-      phone_code: contact.phoneCode,
-      phone_number: contact.phoneNumber,
-    }),
+    ...(contact && contactFields(contact)),
   };
 }
 
