@@ -63,7 +63,7 @@ function VehiclePickerSheet({ vehicles, selected, title, showAddButton }: Vehicl
               <VehicleHeroImage url={displayImageUrl(vehicle)} />
             </span>
             <span className={css.band} data-look={vehicle.model?.family && cardLooks[vehicle.model.family]}>
-              <LineFittedText autoLines className={css.name} text={upper(vehicleTitleText(vehicle))} />
+              <LineFittedText autoLines lines={3} className={css.name} text={upper(vehicleTitleText(vehicle))} />
             </span>
           </RoundedBox>
         ))}

@@ -40,7 +40,7 @@ export function DashboardCarBanner() {
         {(request === 'uploadPhoto' || request === 'deletePhoto') && <LoadingOverlay />}
       </div>
       <div className={css.titleRow}>
-        <LineFittedText as="h2" autoLines className={css.title} text={upper(dashboardBannerTitle(vehicle))} />
+        <LineFittedText as="h2" autoLines lines={3} className={css.title} text={upper(dashboardBannerTitle(vehicle))} />
         {(cars.length > 1 || isExplorer) && (
           <div data-coach-mark={isExplorer ? undefined : 'keyCurrentVehicle'}>
             <IconButton

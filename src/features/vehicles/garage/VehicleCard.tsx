@@ -54,7 +54,7 @@ function Header({ vehicle }: { vehicle: UserVehicle }) {
   const { spoken, upper } = useTexts();
   return (
     <header className={css.header}>
-      <LineFittedText as="h2" autoLines className={css.title} text={upper(garageTitleText(vehicle))} />
+      <LineFittedText as="h2" autoLines lines={3} className={css.title} text={upper(garageTitleText(vehicle))} />
       {vehicle.status !== VehicleStatus.demo && (
         <IconButton
           icon="assets/images/icons/dashboard/menu_more.svg"
