@@ -24,9 +24,11 @@ export const corrections: Readonly<Record<string, Corrections>> = {
     publicationDate: 'გამოქვეყნების თარიღი: {1}',
   },
   ru: {
+    clientCare: 'Забота о клиентах',
     labelNews: 'Новость',
     labelOffer: 'Предложение',
     location: 'Страна',
+    myVehicles: 'Мои авто',
     passwordInfoNew:
       'Пароль может содержать только:\n- от 8 до 16 символов\n- заглавные английские буквы (от A до Z)\n- строчные английские буквы (от a до z)\n- цифры (от 0 до 9)\n- специальные символы: ! @ # $ % ^ & * ( ) - _ + = ~ ? , . / ‘ ; : [ ] { }',
     privacyPolicy: 'Политика конфиденциальности',

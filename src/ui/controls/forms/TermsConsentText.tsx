@@ -27,7 +27,7 @@ export function TermsConsentText({
   errorText,
   ...texts
 }: TermsConsentTextProps) {
-  const { text } = useTexts();
+  const { text, locale } = useTexts();
   const { leadIn = textAboutApp('registrationTermsNote'), termsOnly } = texts;
   const link = (type: LegalType, label: string) => (
     <PlainButton className={css.link} onTap={() => onLink(type)}>
@@ -39,7 +39,9 @@ export function TermsConsentText({
       {leadIn.trim()} {link(LegalType.terms, texts.termsLink ?? text('termsConditionsTitle'))}
       {!termsOnly && (
         <>
-          {` ${text('andWithSpacesText').trim()} `}
+          {` ${text('andWithSpacesText').trim()}`}
+          {/* Arabic writes it together with the next word. */}
+          {locale !== 'ar' && ' '}
           {link(LegalType.privacy, text('privacyPolicy'))}
         </>
       )}
