@@ -22,6 +22,7 @@ export function homeRoutes(app: FastifyInstance, store: Store): void {
     return homeSectionsIn(localeOf(request), {
       brand: store.brand,
       countryId,
+      hasVehicle: vehicle !== undefined,
       hasVerifiedVehicle: vehicle?.status === 'verified',
       hasOnlineStore: country?.buyOnline ?? false,
       roadside: country?.roadside ?? 'no',

@@ -6,6 +6,7 @@ import { menuTexts } from './texts/menu.ts';
 interface Circumstances {
   brand: Brand;
   countryId: number;
+  hasVehicle: boolean;
   hasVerifiedVehicle: boolean;
   /** What the country has. */
   hasOnlineStore: boolean;
@@ -60,16 +61,17 @@ const section = (
 interface Entry {
   id: number;
   key: keyof typeof menuTexts;
-  needs?: 'verified vehicle' | 'online store' | 'roadside assistance' | 'featured apps';
+  needs?: 'verified vehicle' | 'online store' | 'online store and vehicle' | 'roadside assistance' | 'featured apps';
   image?: string;
   icon?: string;
 }
 
 function statusOf({ key, needs }: Entry, circumstances: Circumstances): string {
-  const { hasVerifiedVehicle, hasOnlineStore, roadside, hasFeaturedApps, setStatuses } = circumstances;
+  const { hasVehicle, hasVerifiedVehicle, hasOnlineStore, roadside, hasFeaturedApps, setStatuses } = circumstances;
   const statuses = {
     'verified vehicle': hasVerifiedVehicle ? 'active' : 'restricted',
     'online store': hasOnlineStore ? 'active' : 'hide',
+    'online store and vehicle': !hasOnlineStore ? 'hide' : hasVehicle ? 'active' : 'restricted',
     'roadside assistance': roadside === 'disable' ? 'inactive' : 'active',
     'featured apps': hasFeaturedApps ? 'active' : 'hide',
   };
@@ -90,8 +92,8 @@ const services: Entry[] = [
 const store: Entry[] = [
   { id: 21, key: 'new_menu', needs: 'online store', image: 'new' },
   { id: 22, key: 'approved', needs: 'online store', image: 'approved' },
-  { id: 23, key: 'accessories', needs: 'online store', image: 'accessories' },
-  { id: 26, key: 'browse_accessories', needs: 'online store', image: 'accessories' },
+  { id: 23, key: 'accessories', needs: 'online store and vehicle', image: 'accessories' },
+  { id: 26, key: 'browse_accessories', needs: 'online store and vehicle', image: 'accessories' },
   { id: 24, key: 'collection', needs: 'online store', image: 'collection' },
   { id: 25, key: 'order_history', needs: 'online store', image: 'orders' },
 ];
