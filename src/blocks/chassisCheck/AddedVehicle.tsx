@@ -9,7 +9,7 @@ interface AddedVehicleProps {
 
 /** Shows a user the vehicle that has just become his. */
 export const AddedVehicle = ({ title, vehicle }: AddedVehicleProps) => (
-  <div className={css.added}>
+  <div className="column24">
     <h1 className={css.title}>{title}</h1>
     <VehicleSummaryCard vehicle={vehicle} />
   </div>

@@ -2,7 +2,6 @@ import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { ChassisNumberField } from '#ui/controls/fields/ChassisNumberField.tsx';
 import { focusFirstFault } from '#ui/focus/focusFirstFault.ts';
 import type { AddCarBloc } from './AddCarBloc.ts';
-import css from './ChassisNumberStep.module.css';
 import { UploadRegistrationCardScreen } from './UploadRegistrationCardScreen.tsx';
 
 interface ChassisNumberStepProps {
@@ -19,7 +18,7 @@ export function ChassisNumberStep({ addCar, onScanned, onCardComplete }: Chassis
   useHolderListener(addCar, ({ outcome }) => outcome?.type === 'unreadable' && focusFirstFault());
   const changeNumber = (changed: string) => addCar.add({ type: 'ChassisNumberChangedEvent', vin: changed });
   return (
-    <div className={css.step}>
+    <div className="column24">
       <ChassisNumberField
         initialText={vin}
         inputAction="done"

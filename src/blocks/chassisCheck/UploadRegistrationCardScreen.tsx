@@ -20,13 +20,13 @@ export function UploadRegistrationCardScreen({ title, reason, card, ...tiles }: 
   const titleId = useId();
   return (
     // Named, so that the "Back" of the card is not taken for the way back.
-    <section className={css.form} aria-labelledby={titleId}>
+    <section className="column16" aria-labelledby={titleId}>
       <BidiText as="h2" id={titleId} className={css.title}>
         {title ?? text('uploadRegistrationCardTitle')}
       </BidiText>
       {reason && <BidiText as="p">{reason}</BidiText>}
       <CardPhotoTiles photos={card} {...tiles} />
-      <ul className={css.tips}>
+      <ul className="column12">
         {(['uploadDescription1', 'uploadDescription2'] as const).map(tip => (
           <li key={tip} className={css.tip}>
             <Icon path="assets/images/icons/ic_sold_by.svg" color="var(--brand-dark)" className={css.icon} />

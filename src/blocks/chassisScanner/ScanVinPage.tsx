@@ -13,7 +13,6 @@ import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { LiveVinScanner } from './LiveVinScanner.tsx';
 import { ScannerCubit } from './ScannerCubit.ts';
-import css from './ScanVinPage.module.css';
 
 export default page('/scanVin', {
   holders: () => ({ camera: new CameraCubit(), scanner: new ScannerCubit() }),
@@ -45,7 +44,7 @@ function ScanVinPage({ camera, scanner }: { camera: CameraCubit; scanner: Scanne
       showBackButton
       isLoading={isReading}
       scrollBody={
-        <div className={css.content}>
+        <div className="column24">
           <LiveVinScanner camera={camera} scanner={scanner} />
           <ChassisNumberField initialText={number} inputAction="done" onChanged={typed => scanner.type(typed)} />
         </div>

@@ -34,13 +34,13 @@ function ContactMethodSheet({ contactInfo, chosen }: ContactMethodSheetProps) {
   const phoneNumber = displayPhoneNumber(contactInfo);
   const values = { phone: phoneNumber, email: <bdi>{contactInfo.email}</bdi>, sms: phoneNumber };
   const methods = (
-    <ul className={css.methods}>
+    <ul className="column8">
       {Object.values(ContactType).map(type => (
         <li key={type}>
           <RoundedBox padded className={css.method} isSelected={ticked.includes(type)} onTap={() => toggle(type)}>
             <Icon path={icons[type]} color="var(--brand-dark)" size={24} />
             <span className={css.texts}>
-              <span className={css.label}>{text(contactTypeLabels[type])}</span>
+              <span className="text7">{text(contactTypeLabels[type])}</span>
               <span className={css.value}>{values[type]}</span>
             </span>
             <Icon

@@ -88,7 +88,7 @@ function FeaturedAppSlide({ slide, appKey }: { slide: ImageBannerRecord; appKey:
           </ExpandableRow>
         </RoundedBox>
       ) : (
-        <div className={css.texts}>
+        <div className="column12">
           <BidiText as="h2" className={css.title}>
             {title}
           </BidiText>

@@ -42,7 +42,7 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
     onVerifyLater?.();
   };
   const content = (
-    <div className={css.content}>
+    <div className="column24">
       <div className={css.message} role="status">
         {sendError ? <ErrorMessageView message={sendError} /> : isSent && message}
       </div>

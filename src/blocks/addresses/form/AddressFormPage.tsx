@@ -23,7 +23,6 @@ import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
-import css from './AddressFormPage.module.css';
 import { type AddressFields, type AddressFormState, AddressOtpBloc } from './AddressOtpBloc.ts';
 import { addedAddress } from './addedAddress.ts';
 import { addressFormStart } from './addressFormStart.ts';
@@ -110,7 +109,7 @@ function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFo
   );
 
   const body = (
-    <div className={css.form}>
+    <div className="column24">
       <PickerField
         label={text('country')}
         text={country?.name ?? ''}

@@ -5,7 +5,6 @@ import type { Photo } from '#data/models/photo.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import css from './AttachmentSection.module.css';
 import { UploadActions } from './UploadActions.tsx';
 
 interface AttachmentSectionProps {
@@ -26,8 +25,8 @@ export function AttachmentSection({ attachments, onPhoto, onDelete }: Attachment
   };
   const preview = () => get(NavigationService).pushRoute('/multipleAttachmentsPreview', { attachments, onDelete });
   return (
-    <div className={css.section}>
-      <p className={css.hint}>{text('uploadAttachmentMessage')}</p>
+    <div className="column8">
+      <p className="text12">{text('uploadAttachmentMessage')}</p>
       <UploadActions
         count={attachments.length}
         onPreview={() => void preview()}

@@ -1,6 +1,5 @@
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
-import css from '#features/auth/forms.module.css';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -32,7 +31,7 @@ function ChangeEmailPage({ change }: { change: ChangeEmailBloc }) {
       title={text('changeEmail')}
       showBackButton
       scrollBody={
-        <div className={css.form}>
+        <div className="column16">
           <EmailAddressField
             label={text('newEmailAddress')}
             initialText={newEmail}

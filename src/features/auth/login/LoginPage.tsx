@@ -65,7 +65,7 @@ function LoginForm({ login }: { login: LoginBloc }) {
     void get(NavigationService).pushRoute('/forgotPasswordFirst');
   };
   return (
-    <div className={css.form}>
+    <div className="column16">
       <EmailAddressField
         ref={email}
         errorText={emailValidation && text(emailValidation)}

@@ -1,6 +1,5 @@
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import css from '#features/auth/forms.module.css';
 import { NewPasswordFields } from '#features/auth/NewPasswordFields.tsx';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -52,7 +51,7 @@ function ChangePasswordPage({ change, args: target }: ChangePasswordPageProps) {
       showBackButton
       isLoading={status === RequestStatus.requesting}
       scrollBody={
-        <div className={css.form}>
+        <div className="column16">
           {!target && <PasswordField {...fieldOf('currentPassword')} label={text('currentPassword')} />}
           <NewPasswordFields
             label={text('newPassword')}

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
-import css from '#features/auth/forms.module.css';
 import { validateEmailFormat } from '#features/auth/validators.ts';
 import type { ValidationResult } from '#frame/forms/validators.ts';
 import { get } from '#frame/locator.ts';
@@ -35,7 +34,7 @@ function ForgotPasswordPage() {
       title={text('forgotPassword')}
       showBackButton
       scrollBody={
-        <div className={css.form}>
+        <div className="column16">
           <BidiText as="p">{text('forgotPasswordDesc')}</BidiText>
           <EmailAddressField
             ref={field}

@@ -1,7 +1,6 @@
 import { dequal } from 'dequal';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
-import css from '#features/auth/forms.module.css';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -39,7 +38,7 @@ function ChangePhonePage({ change }: { change: ChangePhoneBloc }) {
       title={text('changePhoneNumber')}
       showBackButton
       scrollBody={
-        <div className={css.form}>
+        <div className="column16">
           <PhoneCodeSelector
             {...phoneCode}
             numberLabel={text('newPhoneNumber')}

@@ -3,7 +3,6 @@ import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import css from '#features/auth/forms.module.css';
 import { NewPasswordFields } from '#features/auth/NewPasswordFields.tsx';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
@@ -42,7 +41,7 @@ function RegisterFormPage({ invited, consent }: { invited: SplashBloc; consent: 
       showBackButton
       isLoading={status === RequestStatus.requesting || isLoadingTerms}
       scrollBody={
-        <div className={css.form}>
+        <div className="column16">
           <EmailAddressField
             {...fieldOf('email')}
             onFocusLost={() => invited.add({ type: 'CheckQuickRegistrationEmailEvent' })}

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
 import { useHolder } from '#core/useHolder.ts';
-import css from '#features/auth/forms.module.css';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { validateMobileNumber } from '#frame/forms/validators.ts';
 import { get } from '#frame/locator.ts';
@@ -45,7 +44,7 @@ export function PersonalDetailsStep({ registration, children }: PersonalDetailsS
     <VerifiedBadge isVerified={isPhoneVerified(state)} onVerify={() => void verifyPhone(registration)} />
   );
   return (
-    <div className={css.form}>
+    <div className="column16">
       <AppTextField {...fieldOf('firstName')} label={text('firstNameFieldTitle')} autoComplete="given-name" />
       <AppTextField {...fieldOf('lastName')} label={text('lastNameFieldTitle')} autoComplete="family-name" />
       {isSocial(state) && <EmailField registration={registration} readOnly={Boolean(acceptedCredentials?.email)} />}

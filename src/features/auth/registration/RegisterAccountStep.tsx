@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import css from '#features/auth/forms.module.css';
 import { NewPasswordFields } from '#features/auth/NewPasswordFields.tsx';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -20,7 +19,7 @@ export function RegisterAccountStep({ registration, onSubmitted }: RegisterAccou
   const fieldOf = useSignUpFields(registration);
   useEffect(() => get(AnalyticsService).executeEvent('registrationLoginScreenViewed'), []);
   return (
-    <div className={css.form}>
+    <div className="column16">
       <EmailField registration={registration} />
       <NewPasswordFields
         label={text('commonPassword')}

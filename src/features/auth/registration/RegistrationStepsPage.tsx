@@ -6,7 +6,6 @@ import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus, UserType } from '#data/models/enumerations.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
-import css from '#features/auth/forms.module.css';
 import { ModelList } from '#features/auth/modelOfInterest/ModelList.tsx';
 import { ModelOfInterestBloc } from '#features/auth/modelOfInterest/ModelOfInterestBloc.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -93,7 +92,7 @@ function RegistrationStepsPage({ interest, args, ...holders }: RegistrationSteps
   const panel = (
     <BottomActionPanel
       content={
-        <div className={css.form}>
+        <div className="column16">
           {step === Step.details && !isCompactLayout && terms}
           <PrimaryButton label={text(step === Step.details ? 'btnDone' : 'btnNext')} onPressed={goOn} />
         </div>

@@ -1,7 +1,6 @@
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import css from '#features/auth/forms.module.css';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -38,7 +37,7 @@ function RetrieveEmailPage({ retrieval, args }: { retrieval: RetrieveEmailBloc; 
       showBackButton
       isLoading={status === RequestStatus.requesting}
       scrollBody={
-        <div className={css.form}>
+        <div className="column16">
           <ChassisNumberField
             initialText={vin}
             errorText={fault?.field === 'vin' ? fault.message : null}

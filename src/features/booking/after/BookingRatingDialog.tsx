@@ -40,7 +40,7 @@ function BookingRatingDialog({ feedback }: { feedback: FeedbackCubit }) {
     close();
   };
   return (
-    <div className={css.dialog}>
+    <div className="column16">
       <div className={css.close}>
         <CloseIconButton onTap={cancel} />
       </div>

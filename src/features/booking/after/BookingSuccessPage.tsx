@@ -47,7 +47,7 @@ function BookingSuccessPage({ success, args: booking }: { success: BookingSucces
     <BrandScaffold
       isLoading={isAddingToCalendar}
       scrollBody={
-        <div className={css.confirmation}>
+        <div className="column16">
           <StatusMessageCard
             title={`${text('bookingServiceConfirmedForMessage')}\n${when}`}
             message={booking.isOnline ? undefined : `${text('bookingConfirmationSentEmailMessage')} ${booking.email}`}

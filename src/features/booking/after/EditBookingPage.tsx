@@ -21,7 +21,6 @@ import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { EditBookingBloc } from './EditBookingBloc.ts';
-import css from './EditBookingPage.module.css';
 
 export default page('/myVehicles/edit_booking_service_page', {
   holders: (booked: EditBookingArgs) => {
@@ -58,7 +57,7 @@ function EditBookingPage({ editing, args }: EditBookingPageProps) {
       showBackButton
       isLoading={isSending || isLoadingDays}
       scrollBody={
-        <div className={css.page}>
+        <div className="column32">
           <TitledCard>
             <TitleDescriptionTile
               icon="assets/images/menu_about.svg"

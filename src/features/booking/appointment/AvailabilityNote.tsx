@@ -4,7 +4,7 @@ import css from './AvailabilityNote.module.css';
 export function AvailabilityNote() {
   const { text } = useTexts();
   return (
-    <p className={css.note}>
+    <p className="text12">
       <span className={css.mark}>*</span> {text('bookAServiceDateTimeNote')}
     </p>
   );

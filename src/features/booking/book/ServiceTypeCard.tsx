@@ -33,7 +33,7 @@ export function ServiceTypeCard({ entry, booking }: ServiceTypeCardProps) {
           <NetworkSvgImage url={icon_url} fit="cover" className={css.picture} />
           {description && <BidiText as="p">{description}</BidiText>}
           {items.length > 0 && (
-            <ul className={css.items}>
+            <ul className="column12">
               {items.map(item => (
                 <ServiceItem
                   key={item.id ?? item.name}

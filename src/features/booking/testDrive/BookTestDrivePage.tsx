@@ -50,7 +50,7 @@ function BookTestDrivePage({ testDrive, consent }: BookTestDrivePageProps) {
       isLoading={isSending || isLoadingTerms}
       bodyMaxWidth={400}
       scrollBody={
-        <div className={css.form}>
+        <div className="column16">
           <ModelPicture testDrive={testDrive} />
           <Wishes testDrive={testDrive} />
           <TermsConsent consent={consent} onLink={reportLink} />

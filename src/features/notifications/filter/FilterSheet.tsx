@@ -7,7 +7,6 @@ import { SwitchRow } from '#ui/controls/fields/SwitchRow.tsx';
 import { useCloseModal } from '#ui/dialogs/ModalLayer.tsx';
 import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
 import { DialogActionButtons, TitledDialog } from '#ui/dialogs/TitledDialog.tsx';
-import css from './FilterSheet.module.css';
 
 /** What the user wants to see of the inbox, or of news and offers. */
 export interface ContentFilter {
@@ -36,7 +35,7 @@ function FilterSheet({ filter }: { filter: ContentFilter }) {
   const everyKind = Object.fromEntries(offered.map(([kind]) => [kind, true]));
   const isComplete = offered.some(([kind]) => chosen[kind]);
   const content = (
-    <div className={css.choices}>
+    <div className="column8">
       <SwitchRow
         label={text('labelUnreadTranslated')}
         isOn={chosen.unreadOnly}

@@ -10,7 +10,7 @@ interface NewsPageBodyProps {
 
 /** What a page says about one news item or offer, below its picture. */
 export const NewsPageBody = ({ item, children }: NewsPageBodyProps) => (
-  <div className={css.body}>
+  <div className="column16">
     <NetworkSvgImage url={item.tablet_image_url} fit="cover" className={css.picture} />
     {children}
   </div>

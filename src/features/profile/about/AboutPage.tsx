@@ -39,7 +39,7 @@ function AboutPage({ about }: { about: AboutContentCubit }) {
       title={text('about')}
       showBackButton
       scrollBody={
-        <div className={css.page}>
+        <div className="column24">
           <h2 className={css.title}>{text('careOranthAppText')}</h2>
           {content ? (
             <AboutApp content={content} />

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { type ContactField, FormValidator } from '#features/profile/FormValidator.ts';
-import css from '#features/profile/form.module.css';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ContactDetailsArgs } from '#frame/navigation/routeArgs.ts';
@@ -51,7 +50,7 @@ function ContactDetailsPage({ form, args }: { form: FormValidator; args: Contact
   };
 
   const fields = (
-    <div className={css.form}>
+    <div className="column16">
       <AppTextField
         ref={firstName}
         label={text('firstNameFieldTitle')}

@@ -40,7 +40,7 @@ function AddInterestsPage({ edit, args }: AddInterestsPageProps) {
       onBack={isFromProfile ? undefined : () => void showLogoutSheet()}
       isLoading={saveStatus === RequestStatus.requesting}
       scrollBody={
-        <div className={css.form}>
+        <div className="column16">
           <p className={css.description}>{text('addInterestDescription')}</p>
           <InterestFields edit={edit} entryType={InterestPickerEntryType.login} />
         </div>

@@ -38,7 +38,7 @@ function LocationSettingsPage({ settings }: { settings: LocationSettingsCubit })
       onBack={leave}
       isLoading={isSearching || isLeaving}
       scrollBody={
-        <div className={css.choices}>
+        <div className="column16">
           <RoundedBox className={css.switch}>
             <SwitchRow
               label={text('autoDetectLocation')}

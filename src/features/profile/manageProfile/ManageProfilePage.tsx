@@ -11,7 +11,6 @@ import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { ManageProfileBloc } from './ManageProfileBloc.ts';
-import css from './ManageProfilePage.module.css';
 import { chooseMyInfoOption } from './myInfoOptions.ts';
 import { ProfileEntries } from './ProfileEntries.tsx';
 import { ProfilePhotoAvatar } from './ProfilePhotoAvatar.tsx';
@@ -59,7 +58,7 @@ function ManageProfilePage({ profile, openedFromHome }: ManageProfilePageProps) 
       showBackButton={!openedFromHome}
       isLoading={status === RequestStatus.requesting}
       scrollBody={
-        <div className={css.profile}>
+        <div className="column24">
           <ProfilePhotoAvatar imageUrl={user.profile_image_url} onCameraTap={() => void replacePhoto()} />
           <TitledCard
             title={`${user.first_name} ${user.last_name}`.trim()}
@@ -69,7 +68,7 @@ function ManageProfilePage({ profile, openedFromHome }: ManageProfilePageProps) 
               void get(NavigationService).pushRoute('/addInterest', InterestPickerEntryType.manageProfile)
             }
           >
-            <div className={css.entries}>
+            <div className="column16">
               <ProfileEntries user={user} />
             </div>
           </TitledCard>

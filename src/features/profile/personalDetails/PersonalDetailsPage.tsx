@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { InterestPickerEntryType, RequestStatus } from '#data/models/enumerations.ts';
 import { type ContactField, FormValidator } from '#features/profile/FormValidator.ts';
-import css from '#features/profile/form.module.css';
 import { InterestFields, loadInterests } from '#features/profile/interests/InterestFields.tsx';
 import { InterestsEditBloc } from '#features/profile/interests/InterestsEditBloc.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -62,7 +61,7 @@ function PersonalDetailsPage({ form, edit }: { form: FormValidator; edit: Intere
       showCloseButton
       isLoading={saveStatus === RequestStatus.requesting}
       scrollBody={
-        <div className={css.form}>
+        <div className="column16">
           <AppTextField
             ref={firstName}
             label={text('firstNameFieldTitle')}

@@ -62,7 +62,7 @@ function TradeInMediaUploadPage({ attachments, args }: AttachmentsProps & { args
       }
       isLoading={isRequesting}
       scrollBody={
-        <div className={css.page}>
+        <div className="column16">
           <RoundedBox padded>
             <ItemListView
               title={text('uploadPhotoTitle')}

@@ -64,8 +64,8 @@ function TradeInRequestPage({ tradeIn, consent }: TradeInProps & { consent: Term
       isLoading={sentShare !== null || isLoadingTerms}
       loadingProgress={sentShare || undefined}
       scrollBody={
-        <div className={css.form}>
-          <p className={css.lead}>{text('tradeInRequestDescription')}</p>
+        <div className="column16">
+          <p className="text8">{text('tradeInRequestDescription')}</p>
           <Vehicles tradeIn={tradeIn} />
           <Media tradeIn={tradeIn} />
           <TitledSection title={text('contactDetails')}>

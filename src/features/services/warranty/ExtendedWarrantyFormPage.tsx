@@ -23,7 +23,6 @@ import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { CoverageLevelField } from './CoverageLevelField.tsx';
-import css from './ExtendedWarrantyFormPage.module.css';
 import { ExtendedWarrantyRepository } from './ExtendedWarrantyRepository.ts';
 import { ExtendedWarrantyRequestCubit } from './ExtendedWarrantyRequestCubit.ts';
 
@@ -79,7 +78,7 @@ function ExtendedWarrantyFormPage({ warranty, consent }: WarrantyProps & { conse
       showBackButton
       isLoading={isSending || isLoadingTerms}
       scrollBody={
-        <div className={css.form}>
+        <div className="column24">
           <TitledSection title={text('warrantyDetailsTitle')}>
             <Wishes warranty={warranty} />
           </TitledSection>

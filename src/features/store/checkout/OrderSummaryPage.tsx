@@ -55,7 +55,7 @@ function OrderSummaryPage({ checkout, consent }: CheckoutProps & { consent: Term
       showBackButton
       isLoading={isLoading || isLoadingPolicy}
       scrollBody={
-        <div className={css.summary}>
+        <div className="column24">
           <BasketLink checkout={checkout} />
           <TitledSection title={text('billingAddress')}>
             <AddressChoice

@@ -18,7 +18,7 @@ interface OrderCardProps {
 export function OrderCard({ order, onTap }: OrderCardProps) {
   const { number, numberAndDay } = useOrderTexts(order);
   const pictures = order.order_items.flatMap(({ image }) => image || []);
-  const total = <bdi className={css.total}>{storeAmountText(order.final_total ?? 0, 2, order.currency).trim()}</bdi>;
+  const total = <bdi className="text7">{storeAmountText(order.final_total ?? 0, 2, order.currency).trim()}</bdi>;
   return (
     <RoundedBox padded className={css.card}>
       {onTap ? (

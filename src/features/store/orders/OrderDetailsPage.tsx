@@ -21,7 +21,7 @@ function OrderDetailsPage({ args: order }: { args: StoreOrder }) {
       showBackButton
       bodyMaxWidth={900}
       scrollBody={
-        <div className={css.order}>
+        <div className="column16">
           <RoundedBox padded className={css.state}>
             <OrderStatusChip order={order} />
             <p>{numberAndDay}</p>

@@ -60,7 +60,7 @@ function ProductDetailsPage({ details, args }: { details: ProductDetailsCubit; a
         selected ? (
           <div className={css.columns} data-compact={isCompactLayout}>
             <ProductImageCarousel product={selected} />
-            <div className={css.about}>
+            <div className="column24">
               <ProductInfo details={details} product={selected} isForSale={isForSale} />
               {!isCompactLayout && actions}
             </div>

@@ -5,7 +5,6 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { CheckBoxRow } from '#ui/controls/fields/CheckBoxRow.tsx';
 import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { ensureCalendarPermission } from '#ui/dialogs/permissionRequests.ts';
-import css from './ExpiryDateReminderField.module.css';
 import { pickExpiryDate } from './pickExpiryDate.tsx';
 import { type Expiry, lacksDay } from './VehicleDetailsFormCubit.ts';
 
@@ -27,7 +26,7 @@ export function ExpiryDateReminderField({ title, reminderLabel, expiry, onChange
     if (date) await change({ ...expiry, day: formatISO(date, { representation: 'date' }) });
   };
   return (
-    <div className={css.field}>
+    <div className="column12">
       <PickerField
         label={title}
         text={formatDay(expiry.day)}

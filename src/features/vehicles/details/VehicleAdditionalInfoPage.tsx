@@ -16,7 +16,6 @@ import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { ExpiryDateReminderField } from './ExpiryDateReminderField.tsx';
 import { TwoOptionRadioGroup } from './TwoOptionRadioGroup.tsx';
-import css from './VehicleAdditionalInfoPage.module.css';
 import { VehicleDetailsFormCubit } from './VehicleDetailsFormCubit.ts';
 
 interface VehicleAdditionalInfoPageProps {
@@ -48,7 +47,7 @@ function VehicleAdditionalInfoPage({ form, args: vehicle }: VehicleAdditionalInf
   const save = () => form.save(name.current?.value ?? '', plate.current?.value ?? '');
 
   const fields = (
-    <div className={css.form}>
+    <div className="column24">
       <AppTextField ref={name} label={text('vehicleName')} initialText={vehicle.name ?? ''} />
       <AppTextField
         ref={plate}

@@ -65,11 +65,11 @@ function VehicleGalleryPage({ gallery, args: vehicle }: VehicleGalleryPageProps)
           <EmptyStateView message={text('emptyGalleryMessage')} />
         ) : (
           <div className={css.gallery}>
-            <div className={css.shown}>
+            <div className="column16">
               <LineFittedText as="h2" autoLines className={css.title} text={upper(garageTitleText(vehicle))} />
               <VehicleHeroImage url={selectedImage?.url} fit={fitOf(selectedImage)} className={css.preview} />
             </div>
-            <div className={css.sections}>
+            <div className="column24">
               {sections.map((section, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: they don't move, and a type may come twice
                 <GallerySection key={index} section={section} gallery={gallery} />

@@ -18,7 +18,7 @@ export const CoverFacts = ({ facts }: { facts: readonly CoverFact[] }) => (
       .map(({ title, value, note, icon }) => (
         <li key={title + icon}>
           <TitleDescriptionTile icon={icon} title={title}>
-            <span className={css.value}>{value}</span>
+            <span className="text7">{value}</span>
             {note && <span className={css.note}>{note}</span>}
           </TitleDescriptionTile>
         </li>

@@ -14,7 +14,6 @@ import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { ChevronListTile } from '#ui/controls/rows/ChevronListTile.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { CoverFacts } from './CoverFacts.tsx';
-import css from './VehicleCover.module.css';
 
 /** What the importer offers for the time after the warranty, else how such an offer works. */
 export function ExtendedWarranty({ vehicle }: { vehicle: UserVehicle }) {
@@ -43,7 +42,7 @@ function MessageCard({ message, url }: ExtendedWarrantyOffers) {
   };
   return (
     <TitledCard title={title} footer={url && <ChevronListTile label={title} onTap={() => openPage(url)} />}>
-      <p className={css.text}>{message}</p>
+      <p className="text8">{message}</p>
     </TitledCard>
   );
 }

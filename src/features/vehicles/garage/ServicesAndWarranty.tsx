@@ -39,7 +39,7 @@ function ServiceHistoryCard({ vin }: { vin: string }) {
       title={text('serviceHistory')}
       footer={<ChevronListTile label={text('viewDetails')} onTap={openServiceHistory} />}
     >
-      <p className={css.text}>{text('serviceHistoryDescription')}</p>
+      <p className="text8">{text('serviceHistoryDescription')}</p>
     </TitledCard>
   );
 }

@@ -2,7 +2,6 @@ import { VehicleStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { ExtendedWarranty } from './ExtendedWarranty.tsx';
 import { ServicesAndWarranty } from './ServicesAndWarranty.tsx';
-import css from './VehicleCover.module.css';
 import { WarrantyAndRoadside } from './WarrantyAndRoadside.tsx';
 
 /** What is done for a vehicle after its sale: most of it once its ownership is verified. */
@@ -14,7 +13,7 @@ export function VehicleCover({ vehicle }: { vehicle: UserVehicle }) {
   const isKnown = services || service_plan || warranty_details;
   if (!isKnown || !(isVerified || hasServices)) return null;
   return (
-    <div className={css.cover}>
+    <div className="column16">
       {hasServices && <ServicesAndWarranty vehicle={vehicle} />}
       {isVerified && <WarrantyAndRoadside vehicle={vehicle} />}
       {isVerified && <ExtendedWarranty vehicle={vehicle} />}

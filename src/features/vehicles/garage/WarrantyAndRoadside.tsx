@@ -6,7 +6,6 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
 import { ChevronListTile } from '#ui/controls/rows/ChevronListTile.tsx';
 import { CoverFacts } from './CoverFacts.tsx';
-import css from './VehicleCover.module.css';
 
 /** How long the warranty lasts. Where nobody knows, the retailer does. */
 export function WarrantyAndRoadside({ vehicle }: { vehicle: UserVehicle }) {
@@ -27,7 +26,7 @@ export function WarrantyAndRoadside({ vehicle }: { vehicle: UserVehicle }) {
       title={text('warrantyRoadsideAssistance')}
       footer={<ChevronListTile label={text('labelContactRetailer')} onTap={openLocator} />}
     >
-      <p className={css.text}>{text('msgNoWarrantyAndRoadsideAssistance')}</p>
+      <p className="text8">{text('msgNoWarrantyAndRoadsideAssistance')}</p>
     </TitledCard>
   );
 }

@@ -11,7 +11,6 @@ import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
-import css from './HelpTutorialsPage.module.css';
 import { TourCard } from './TourCard.tsx';
 import { TutorialVideosCubit } from './TutorialVideosCubit.ts';
 
@@ -33,7 +32,7 @@ function HelpTutorialsPage({ tutorials }: { tutorials: TutorialVideosCubit }) {
       showBackButton
       uncappedBody
       scrollBody={
-        <div className={css.column}>
+        <div className="column32">
           <TourCard />
           {status === RequestStatus.completedWithSuccess ? (
             <TutorialVideos tutorials={tutorials} />

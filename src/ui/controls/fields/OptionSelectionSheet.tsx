@@ -92,7 +92,7 @@ function OptionSelectionTile({ option, isSelected, onTap, showImages, imagePlace
       )}
       <span className={css.texts}>
         <BidiText className={css.title}>{option.title}</BidiText>
-        {option.description && <BidiText className={css.description}>{option.description}</BidiText>}
+        {option.description && <BidiText className="text15">{option.description}</BidiText>}
       </span>
       <span className={css.mark}>
         {isSelected && (

@@ -18,7 +18,7 @@ export function WheelSheet({ title, children, onCancel, onDone }: WheelSheetProp
   const { text, upper } = useTexts();
   const titleId = useModalTitleId();
   return (
-    <div className={css.sheet}>
+    <div className="column16">
       <div className={css.actions}>
         <PlainButton onTap={onCancel}>{upper(text('cancel'))}</PlainButton>
         <PlainButton onTap={onDone}>{upper(text('btnDone'))}</PlainButton>

@@ -35,7 +35,7 @@ export function TermsConsentText({
     </PlainButton>
   );
   const label = (
-    <span className={css.text}>
+    <span className="text15">
       {leadIn.trim()} {link(LegalType.terms, texts.termsLink ?? text('termsConditionsTitle'))}
       {!termsOnly && (
         <>
