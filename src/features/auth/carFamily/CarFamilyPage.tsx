@@ -1,6 +1,6 @@
 import { useHolder } from '#core/useHolder.ts';
 import type { CarFamilyModel } from '#data/models/carFamily.ts';
-import { CarFamilyScreenType, RequestStatus } from '#data/models/enumerations.ts';
+import { CarFamilyScreenType } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -26,7 +26,7 @@ export default page('/carFamily', {
   start: ({ carFamilies }, { origin }) => {
     const isNewUser = origin === CarFamilyScreenType.registration;
     get(AnalyticsService).executeEvent(isNewUser ? 'registrationCarFamilyScreenViewed' : 'homeCarFamilyScreenViewed');
-    void carFamilies.loadCarFamilies();
+    void carFamilies.load();
   },
   view: CarFamilyPage,
 });
@@ -39,21 +39,21 @@ interface CarFamilyPageProps {
 /** Lets the user choose a family of models. */
 function CarFamilyPage({ carFamilies, args: { origin } }: CarFamilyPageProps) {
   const { text } = useTexts();
-  const { families, status, message } = useHolder(carFamilies);
+  const { content: families, status, message } = useHolder(carFamilies);
   return (
     <BrandScaffold
       title={text(titles[origin])}
       showBackButton
       onBack={() => goBack(origin)}
       scrollBody={
-        status === RequestStatus.completedWithSuccess ? (
+        families ? (
           <ItemList>
             {families.map(family => (
               <FamilyCard key={family.id} family={family} onTap={() => chooseFamily(origin, family)} />
             ))}
           </ItemList>
         ) : (
-          <LoadStatusView status={status} message={message} onTryAgain={carFamilies.loadCarFamilies} />
+          <LoadStatusView status={status} message={message} onTryAgain={carFamilies.load} />
         )
       }
     />

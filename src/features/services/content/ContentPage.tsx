@@ -43,7 +43,7 @@ function ExtendedWarrantyScreen({ warranty, args }: { warranty: ExtendedWarranty
         content ? (
           <ContentPageBody content={content} isEligible={isEligible} onLink={open} />
         ) : (
-          <LoadStatusView status={status} message={message} onTryAgain={() => void warranty.load()} />
+          <LoadStatusView status={status} message={message} onTryAgain={warranty.load} />
         )
       }
       bottomPanel={

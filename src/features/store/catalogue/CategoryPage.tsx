@@ -1,6 +1,6 @@
 import { vehicleTitleText } from '#blocks/vehicles/vehicleTitles.ts';
 import { useHolder } from '#core/useHolder.ts';
-import { ProductType, RequestStatus } from '#data/models/enumerations.ts';
+import { ProductType } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -58,10 +58,10 @@ function VehicleChoice({ vehicles, type, title }: CollectionCategoryArgs) {
 
 function CollectionChoice({ collection }: { collection: CategoriesCubit }) {
   const { text } = useTexts();
-  const { categories, status, message } = useHolder(collection);
+  const { content: categories, status, message } = useHolder(collection);
   return (
     <StorePageFrame title={text('collection')}>
-      {status === RequestStatus.completedWithSuccess ? (
+      {categories ? (
         <ResponsiveGrid columns={2}>
           {categories.map(({ id, alias_name, image_link }) => (
             <ImageTitleCard

@@ -1,17 +1,9 @@
-import { Cubit } from '#core/Cubit.ts';
-import { RequestStatus } from '#data/models/enumerations.ts';
 import type { StoreOrder } from '#data/models/store.ts';
 import type { OrderRecorder } from '#features/store/checkout/OrderRecorder.ts';
 import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { LoadingCubit } from '#frame/network/LoadingCubit.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
-
-export interface OrderHistoryState {
-  /** The latest first. */
-  readonly orders: readonly StoreOrder[];
-  readonly status: RequestStatus;
-  readonly message: string;
-}
 
 interface Collaborators {
   store: StoreRepository;
@@ -21,27 +13,16 @@ interface Collaborators {
   countryCode: () => string;
 }
 
-/** What the user has bought in the online store. */
-export class OrderHistoryCubit extends Cubit<OrderHistoryState> {
-  readonly #with: Collaborators;
-
-  constructor(collaborators: Collaborators) {
-    super({ orders: [], status: RequestStatus.notRequested, message: '' });
-    this.#with = collaborators;
+/** What the user has bought in the online store, the latest first. */
+export class OrderHistoryCubit extends LoadingCubit<readonly StoreOrder[]> {
+  constructor({ store, recorder, analytics, countryCode }: Collaborators) {
+    super(async () => {
+      // The order of the last payment may still be missing.
+      const settled = await recorder.settle();
+      if (!settled.ok) showToastMessage(settled.failure.message);
+      const result = await store.loadOrders(countryCode());
+      if (result.ok) analytics.executeEvent('orderHistoryScreenViewed');
+      return result;
+    });
   }
-
-  load = async (): Promise<void> => {
-    const { store, recorder, analytics, countryCode } = this.#with;
-    this.emit(this.copy({ status: RequestStatus.requesting }));
-    // The order of the last payment may still be missing.
-    const settled = await recorder.settle();
-    if (!settled.ok) showToastMessage(settled.failure.message);
-    const result = await store.loadOrders(countryCode());
-    if (result.ok) analytics.executeEvent('orderHistoryScreenViewed');
-    this.emit(
-      result.ok
-        ? this.copy({ status: RequestStatus.completedWithSuccess, orders: result.value })
-        : this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }),
-    );
-  };
 }

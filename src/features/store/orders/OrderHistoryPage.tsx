@@ -1,5 +1,4 @@
 import { useHolder } from '#core/useHolder.ts';
-import { RequestStatus } from '#data/models/enumerations.ts';
 import type { StoreOrder } from '#data/models/store.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -21,14 +20,14 @@ export default page('/home/orderHistory', {
 
 function OrderHistoryPage({ history }: { history: OrderHistoryCubit }) {
   const { text } = useTexts();
-  const { orders, status, message } = useHolder(history);
+  const { content: orders, status, message } = useHolder(history);
   return (
     <BrandScaffold
       title={text('orderHistory')}
       showBackButton
       scrollBody={
-        status !== RequestStatus.completedWithSuccess ? (
-          <LoadStatusView status={status} message={message} onTryAgain={() => void history.load()} />
+        !orders ? (
+          <LoadStatusView status={status} message={message} onTryAgain={history.load} />
         ) : orders.length ? (
           <ItemList>
             {orders.map(order => (
