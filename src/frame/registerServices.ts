@@ -48,8 +48,7 @@ export function registerServices(): void {
   registerSingle(HomeSectionsCubit, () => {
     const context = () => {
       const { user } = get(UserDataCubit).state;
-      // Right after signing in, the app country is still on its way.
-      return buildUserContextParams(user, appCountry()?.id ?? user.country_id);
+      return buildUserContextParams(user, get(LocationDataCubit).effectiveAppCountryId);
     };
     return new HomeSectionsCubit(new HomeRepository(get(ApiClient)), get(ServicesMenuCubit), context);
   });

@@ -34,7 +34,7 @@ export const branchTextForTab = ({ business_hours }: BranchModel, tab: LocatorTa
 
 /** Asks for the branches of the app country, from where the user was last seen. */
 export function currentBranchesQuery(): NearbyBranchesQuery {
-  const { effectiveAppCountry, state } = get(LocationDataCubit);
+  const { effectiveAppCountryId: countryId, state } = get(LocationDataCubit);
   const { latitude = 0, longitude = 0 } = state.lastKnownLocation ?? {};
-  return { countryId: effectiveAppCountry?.id ?? -1, latitude, longitude };
+  return { countryId, latitude, longitude };
 }

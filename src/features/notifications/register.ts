@@ -24,7 +24,7 @@ registerFactory(NotificationsBloc, () => {
 registerSingle(NewsOffersCubit, () => {
   const query = () => ({
     locale: requestLanguageCode(),
-    country_id: String(get(LocationDataCubit).effectiveAppCountry?.id ?? ''),
+    country_id: String(get(LocationDataCubit).effectiveAppCountryId),
   });
   return new NewsOffersCubit(get(AppContentRepository), query);
 });

@@ -43,6 +43,11 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     return autoDetectLocationEnabled ? currentAppCountry : (currentSelectedCountry ?? currentAppCountry);
   }
 
+  /** While the countries can't be had, the user's own will do. */
+  get effectiveAppCountryId(): number {
+    return this.effectiveAppCountry?.id ?? this.#profileCountryId();
+  }
+
   /** At start and at each return to the app: the device may have travelled. */
   setInitialAutoDetectLocation = (): Promise<void> => this.setCurrentAppLocation();
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
+import { countriesFromJson } from '#data/models/country.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { RegistrationBloc, type RegistrationState } from './RegistrationBloc.ts';
@@ -15,6 +16,7 @@ const taken = refusal('Already registered', 'taken');
 const auth = {
   checkEmailForSignUp: vi.fn<AuthRepository['checkEmailForSignUp']>(),
   submitSignUpCredentials: vi.fn<AuthRepository['submitSignUpCredentials']>(),
+  signUp: vi.fn<AuthRepository['signUp']>(),
 };
 let registration: RegistrationBloc;
 let outcomes: RegistrationState['outcome'][];
@@ -34,6 +36,15 @@ const type = (form: Partial<SignUpForm>) => {
 };
 const leaveEmail = () => registration.add({ type: 'RegistrationFieldLeftEvent', field: 'email' });
 const submit = () => registration.add({ type: 'SubmitLoginDataEvent' });
+const qatar = {
+  id: 3,
+  code: 'QA',
+  name: 'Qatar',
+  phone_digits_length: 8,
+  phone_codes: ['+974'],
+  buy_online: false,
+  rsa: 'no',
+};
 const loginData = { password: 'Drive-2028', confirmPassword: 'Drive-2028', email: 'nora@example.com' };
 
 test('login data are sent once the address is free and verified, each request once', async () => {
@@ -112,4 +123,17 @@ test('whom a provider vouches for may add the address that it lacks, and is aske
   registration.add({ type: 'SubmitSignUpEvent', checkTerms });
   await vi.waitFor(() => expect(registration.state.errors).toEqual({ lastName: expect.any(String) }));
   expect(checkTerms).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['was made all the same leads to the login page', taken, { type: 'signInNeeded' }],
+  ['was not made can be tried again', success(undefined), { type: 'failed', message: 'No answer' }],
+] as const)('an account that %s', async (_, address, outcome) => {
+  type({ ...loginData, firstName: 'Nora', lastName: 'Saleh', city: 'Doha', phoneNumber: '55512345' });
+  for (const country of countriesFromJson([qatar])) registration.add({ type: 'CountrySelectedEvent', country });
+  registration.add({ type: 'EmailVerifiedEvent', email: loginData.email });
+  auth.signUp.mockResolvedValue(failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false }));
+  auth.checkEmailForSignUp.mockResolvedValue(address);
+  registration.add({ type: 'SubmitSignUpEvent', checkTerms: () => true });
+  await vi.waitFor(() => expect(outcomes).toEqual([outcome]));
 });

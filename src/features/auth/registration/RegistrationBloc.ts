@@ -50,6 +50,8 @@ type RegistrationOutcome =
   | { readonly type: 'emailTaken' }
   | { readonly type: 'loginDataAccepted' }
   | { readonly type: 'signedUp'; readonly user: UserProfile }
+  /** The account was made, but the answer that signs its owner in was lost. */
+  | { readonly type: 'signInNeeded' }
   | { readonly type: 'failed'; readonly message: string };
 
 export interface RegistrationState extends SignUp {
@@ -137,7 +139,10 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
       if (!checkTerms() || !this.#begin()) return;
       const result = await this.#with.auth.signUp(signUpRequestOf(this.state));
       if (!result.ok) {
-        this.#fail(result.failure.message);
+        // His own address was free until now.
+        const check = await this.#with.auth.checkEmailForSignUp(this.state.form.email);
+        if (!check.ok && isEmailTaken(check.failure)) this.#succeed({ type: 'signInNeeded' });
+        else this.#fail(result.failure.message);
         return;
       }
       const user = result.value;

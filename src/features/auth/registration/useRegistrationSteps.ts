@@ -7,6 +7,7 @@ import type { UserVehicle } from '#data/models/vehicle.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { VinLookupFailure } from '#frame/network/failures.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
@@ -91,6 +92,10 @@ export function useRegistrationSteps({ registration, addCar, consent }: Registra
         if (!isExplorer) return addCar.add({ type: 'AddVehicleEvent' });
         void get(HomeSectionsCubit).load();
         return finish(null);
+      case 'signInNeeded':
+        get(AppThemeCubit).selectCarFamilyTheme(null);
+        showToastMessage(text('successMessageWithDocument'));
+        return get(NavigationService).goToRoute('/login');
       case 'failed':
         return showToastMessage(outcome.message);
     }

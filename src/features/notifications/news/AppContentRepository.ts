@@ -4,7 +4,6 @@ import { ignoreReply, withQuery } from '#frame/network/requests.ts';
 
 export interface NewsOffersQuery {
   readonly locale: string;
-  /** Empty while the app has no country. */
   readonly country_id: string;
 }
 
@@ -12,7 +11,7 @@ export interface NewsOffersQuery {
 export interface ClaimOfferRequest {
   readonly offer_id: string;
   readonly model_id: string;
-  readonly country_id?: string;
+  readonly country_id: string;
   readonly cxp_id: string;
   readonly first_name?: string;
   readonly last_name?: string;

@@ -15,11 +15,11 @@ export function claimOfferRequest(
   contact: ContactInfo | null,
 ): ClaimOfferRequest {
   const emirates = get(CountryDataCubit).state.countries?.find(({ code }) => code === 'AE');
-  const country = get(LocationDataCubit).effectiveAppCountry ?? emirates;
+  const { effectiveAppCountry, effectiveAppCountryId } = get(LocationDataCubit);
   return {
     offer_id: textOfId(offer.id),
     model_id: textOfId(get(UserDataCubit).state.user.currentCar?.model?.id),
-    country_id: country && textOfId(country.id),
+    country_id: textOfId((effectiveAppCountry ?? emirates)?.id ?? effectiveAppCountryId),
     cxp_id: showroom?.cxp_id ?? '',
     ...(contact && contactFields(contact)),
   };
