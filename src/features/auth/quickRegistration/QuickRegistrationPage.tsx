@@ -91,7 +91,6 @@ async function respond(invited: SplashBloc, { message, codeSent, isRegistered }:
   }
   if (!codeSent) return;
   const verified = await showOtpSheet({
-    purpose: 'quickRegistration',
     ...codeSent,
     message: text('otpMessageEmailPhone'),
   });

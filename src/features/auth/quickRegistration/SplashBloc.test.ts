@@ -60,6 +60,14 @@ test('the invited address needs no code, any other one does', async () => {
   expect(backend.createPassword).toHaveBeenCalledOnce();
 });
 
+test('who has chosen his password, though the answer was lost, signs in with it', async () => {
+  backend.createPassword.mockResolvedValue(refusal('Invalid invitation', 'invalid_invitation'));
+  await statesAfter(open('rami@example.com'), ...choosePassword);
+  expect((await statesAfter(submit)).at(-1)).toMatchObject({ message: null, codeSent: { purpose: 'signIn' } });
+  backend.sendOtp.mockResolvedValue(refusal('Wrong password'));
+  expect((await statesAfter(submit)).at(-1)).toMatchObject({ message: 'Invalid invitation', codeSent: null });
+});
+
 test('nothing is sent before the terms are accepted', async () => {
   await statesAfter(open('rami@example.com'), ...choosePassword, { ...submit, checkTerms: () => false });
   await statesAfter({ type: 'QuickRegistrationProviderEvent', provider: 'google', checkTerms: () => false });

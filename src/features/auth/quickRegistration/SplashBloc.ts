@@ -9,7 +9,7 @@ import { validateConfirmPassword, validateEmailFormat, validatePasswordComplexit
 import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import type { QuickRegistrationArgs } from '#frame/navigation/routeArgs.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
-import type { InvitedSignIn, SignUpFormData } from '#frame/user/signInData.ts';
+import type { InvitedSignIn, SignInAttempt, SignUpFormData } from '#frame/user/signInData.ts';
 import { enterAsInvited } from './enterAsInvited.ts';
 
 type SplashEvent =
@@ -19,7 +19,7 @@ type SplashEvent =
   | { type: 'CheckQuickRegistrationEmailEvent' }
   | { type: 'SubmitQuickRegistrationEvent'; checkTerms: () => boolean }
   | { type: 'QuickRegistrationProviderEvent'; provider: AuthType; checkTerms: () => boolean }
-  /** A code has proved that an address other than the invited one is the user's own. */
+  /** The code that was sent has let him in. */
   | { type: 'QuickRegistrationVerifiedEvent'; user: UserProfile };
 
 interface InvitedForm {
@@ -35,8 +35,14 @@ export interface SplashState {
   readonly status: RequestStatus;
   /** These three are for one emission only. */
   readonly message: string | null;
-  readonly codeSent: { readonly request: InvitedSignIn; readonly remainingTime: number } | null;
+  readonly codeSent: CodeSent | null;
   readonly isRegistered: boolean;
+}
+
+interface CodeSent {
+  readonly purpose: 'quickRegistration' | 'signIn';
+  readonly request: InvitedSignIn | SignInAttempt;
+  readonly remainingTime: number;
 }
 
 interface Collaborators {
@@ -121,22 +127,30 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
 
   /** The invitation proves that its own address is the user's; any other one needs a code. */
   async #register(signInData: SignUpFormData & { email: string }): Promise<void> {
-    const { auth, codes } = this.#with;
+    const { auth } = this.#with;
     const { invitation } = this.state;
     const request = { linkEmail: invitation.email, sessionToken: invitation.token, signInData };
     this.emit(this.copy({ status: RequestStatus.requesting }));
     if (isInvited(invitation, signInData.email)) {
       const result = await auth.createPassword(request);
       if (result.ok) await this.#enter(result.value);
+      // Only the answer may have been lost: then he can sign in with the password that he has chosen.
+      else if (signInData.password)
+        await this.#sendCode('signIn', { signInData, migrateAccount: false }, result.failure);
       else this.#fail(result.failure);
       return;
     }
-    const result = await codes.sendOtp('quickRegistration', request);
+    await this.#sendCode('quickRegistration', request);
+  }
+
+  /** When none can be sent, the user is told of what has failed before, if anything has. */
+  async #sendCode(purpose: CodeSent['purpose'], request: CodeSent['request'], before?: ApiFailure): Promise<void> {
+    const result = await this.#with.codes.sendOtp(purpose, request);
     if (!result.ok) {
-      this.#fail(result.failure);
+      this.#fail(before ?? result.failure);
       return;
     }
-    const codeSent = { request, remainingTime: result.value.remaining_time };
+    const codeSent = { purpose, request, remainingTime: result.value.remaining_time };
     this.emit(this.copy({ status: RequestStatus.completedWithSuccess, codeSent }));
   }
 
