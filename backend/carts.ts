@@ -9,10 +9,10 @@ import {
   itemCountOf,
   productIn,
   stockOf,
-  storeText,
   totalsOf,
 } from './data/baskets.ts';
 import { branchIn } from './data/branches.ts';
+import { inLocale } from './data/localText.ts';
 import { marketOf, priceText } from './data/markets.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
@@ -113,7 +113,7 @@ function summaryOf(locale: string, basket: Basket, redirectUrl: string | null) {
     currency: market.currency,
     total_items: itemCountOf(basket.lines),
     country_id: basket.countryId,
-    vat_info: market.vat ? storeText(locale, vatInfo) : '',
+    vat_info: market.vat ? inLocale(vatInfo, locale) : '',
     vat: priceText(vat),
     subtotal: priceText(goods),
     all_products_weight: weight.toFixed(1),

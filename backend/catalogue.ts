@@ -1,7 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Account } from './data/accounts.ts';
-import { type Article, articleById, articlesOf, pictureOf, productIn, stockOf, storeText } from './data/baskets.ts';
+import { type Article, articleById, articlesOf, pictureOf, productIn, stockOf } from './data/baskets.ts';
 import { countryById } from './data/countries.ts';
+import { inLocale } from './data/localText.ts';
 import { accessoriesFor, categories, collectionOf, type Product, productById } from './data/products.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
@@ -29,7 +30,7 @@ export function catalogueRoutes(app: FastifyInstance, store: Store): void {
         id: index + 1,
         name: key,
         image_link: newest && pictureOf(store.brand, newest),
-        alias_name: storeText(localeOf(request), name),
+        alias_name: inLocale(name, localeOf(request)),
       };
     });
   });
@@ -48,8 +49,8 @@ export function catalogueRoutes(app: FastifyInstance, store: Store): void {
   app.get('/models/:id/accessories', (request: ProductRequest) =>
     accessoriesFor(numberOf(request.params.id)).map(product => ({
       id: product.id,
-      name: storeText(localeOf(request), product.name),
-      description: `<p>${storeText(localeOf(request), product.about)}</p>`,
+      name: inLocale(product.name, localeOf(request)),
+      description: `<p>${inLocale(product.about, localeOf(request))}</p>`,
       image_url: pictureOf(store.brand, product),
       number: `AC${product.id}0`,
     })),

@@ -2,9 +2,10 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { addressOf } from './addresses.ts';
 import { cartIn, isShort } from './carts.ts';
 import type { Account } from './data/accounts.ts';
-import { articleById, pictureOf, stockOf, storeText } from './data/baskets.ts';
+import { articleById, pictureOf, stockOf } from './data/baskets.ts';
 import { branchesIn, branchIn } from './data/branches.ts';
 import { countriesIn } from './data/countries.ts';
+import { inLocale } from './data/localText.ts';
 import { currencyOf, type Order, purchaseOf, stageOf, stages } from './data/orders.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
@@ -99,7 +100,7 @@ function orderIn(store: Store, request: FastifyRequest, account: Account, order:
       return {
         ...{ id: index + 1, order_history_id: order.number, ...times, quantity, size, product_id: articleId },
         part_number: String(articleId),
-        product_name: storeText(locale, product.name),
+        product_name: inLocale(product.name, locale),
         price: price / 100,
         subtotal: (price * quantity) / 100,
         image: pictureOf(store.brand, product),

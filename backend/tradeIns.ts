@@ -8,7 +8,7 @@ import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
 import type { Store, TradeIn } from './store.ts';
 import { knownModel } from './users.ts';
-import { bodyOf, numberOf, queryOf, required, type Values } from './values.ts';
+import { bodyOf, idsOf, numberOf, queryOf, required, type Values } from './values.ts';
 import { ownVehicle } from './vehicles.ts';
 import { escaped, sendPage } from './webPage.ts';
 
@@ -17,7 +17,7 @@ export function tradeInRoutes(app: FastifyInstance, store: Store): void {
     signedInAccount(store, request);
     const query = queryOf(request);
     const vehicle = query.car_id === undefined ? null : ownVehicle(store, request, query.car_id);
-    const photos = idsIn(query).map(id => ownAttachment(store, request, id));
+    const photos = idsOf(required(query, 'attachment_ids')).map(id => ownAttachment(store, request, id));
     store.data.tradeIns.unshift({
       facts: {
         'Wants to trade in': vehicle ? `${modelById(vehicle.modelId)?.name} ${vehicle.year}, ${vehicle.vin}` : '',
@@ -43,9 +43,6 @@ export function tradeInRoutes(app: FastifyInstance, store: Store): void {
     }),
   );
 }
-
-/** They travel as one text, such as "[12, 15]". */
-const idsIn = (query: Values): number[] => required(query, 'attachment_ids').match(/\d+/g)?.map(Number) ?? [];
 
 function mileageIn(query: Values): number {
   const mileage = numberOf(query.mileage);

@@ -14,7 +14,7 @@ import { profileOf } from './profile.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
 import type { Store } from './store.ts';
-import { bodyOf, localeOf, numberOf, queryOf, required, textOf } from './values.ts';
+import { bodyOf, idsOf, localeOf, numberOf, queryOf, required, textOf } from './values.ts';
 
 export function userRoutes(app: FastifyInstance, store: Store): void {
   app.get<{ Params: { id: string } }>('/users/:id', request =>
@@ -115,9 +115,8 @@ export function knownModel({ brand }: Store, value: unknown): number {
   throw new Refusal(422, 'unknown_model', 'This model does not exist.');
 }
 
-/** The ids travel as one text, such as "[3, 7]". */
 function knownInterests(value: unknown, all: { id: number }[]): number[] {
-  const ids = textOf(value).match(/\d+/g)?.map(Number) ?? [];
+  const ids = idsOf(value);
   if (ids.every(id => all.some(interest => interest.id === id))) return ids;
   throw new Refusal(422, 'unknown_interest', 'One of these interests does not exist.');
 }

@@ -20,6 +20,9 @@ export function numberOf(value: unknown): number {
   return Number.isInteger(number) ? number : 0;
 }
 
+/** Several travel as one text, such as "[12, 15]". */
+export const idsOf = (value: unknown): number[] => textOf(value).match(/\d+/g)?.map(Number) ?? [];
+
 export function required(values: Values, name: string): string {
   const value = textOf(values[name]);
   if (!value) throw new Refusal(422, 'missing_value', `The value "${name}" is missing.`);

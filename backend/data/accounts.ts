@@ -48,7 +48,7 @@ export interface Account {
   photo: string | null;
 }
 
-export interface Invitation {
+interface Invitation {
   /** Part of the link that the invited person gets. */
   token: string;
   validUntil: string;

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import type { Brand } from './brand.ts';
+import { type Brand, brandNames } from './brand.ts';
+import { inLocale } from './localText.ts';
 import { amountIn, marketOf, priceText, shippingIn } from './markets.ts';
-import { brandName, categories, type Product, productById, type StoreText } from './products.ts';
+import { categories, type Product, productById } from './products.ts';
 
 export interface Basket {
   /** A new one with each basket, so that none can be paid twice. */
@@ -53,8 +54,6 @@ export const priceOf = (countryId: number, { product }: Article): number =>
 export const itemCountOf = (lines: readonly BasketLine[]): number =>
   lines.reduce((count, { quantity }) => count + quantity, 0);
 
-export const storeText = (locale: string, { en, ar }: StoreText): string => (locale === 'ar' ? ar : en);
-
 export const pictureOf = (brand: Brand, { picture }: Product, view: 'whole' | 'detail' = 'whole'): string =>
   `/api/pictures/products/${brand}/${picture}-${view}.svg`;
 
@@ -63,19 +62,19 @@ export function productIn(locale: string, brand: Brand, countryId: number, artic
   const isAccessory = product.category === 'accessories';
   return {
     id,
-    uid: `${brandName(brand).slice(0, 2).toUpperCase()}-${id}`,
-    brand: brandName(brand),
-    product_title: storeText(locale, product.name),
+    uid: `${brandNames[brand].slice(0, 2).toUpperCase()}-${id}`,
+    brand: brandNames[brand],
+    product_title: inLocale(product.name, locale),
     currency: marketOf(countryId).currency,
     price: priceText(amountIn(countryId, product.price)),
     discounted_price: product.reduced === null ? '' : priceText(amountIn(countryId, product.reduced)),
-    collection: product.category === 'accessories' ? '' : storeText(locale, categories[product.category]),
+    collection: product.category === 'accessories' ? '' : inLocale(categories[product.category], locale),
     link: `https://${brand}.example.com/store/${isAccessory ? 'accessories' : 'collection'}/${product.picture}`,
     image_link: pictureOf(brand, product),
     additional_image_link_1: pictureOf(brand, product, 'detail'),
     product_id: `${isAccessory ? 'AC' : 'CO'}${id}`,
-    description: storeText(locale, product.about),
-    availability: left > 0 ? '' : storeText(locale, { en: 'Out of stock', ar: 'غير متوفر' }),
+    description: inLocale(product.about, locale),
+    availability: left > 0 ? '' : inLocale({ en: 'Out of stock', ar: 'غير متوفر' }, locale),
     quantity: left,
     variation: size,
     active: true,

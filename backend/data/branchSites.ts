@@ -1,7 +1,7 @@
 import type { LocalText } from './localText.ts';
 
 /** A name in the languages that write it in their own way. */
-export type Name = Partial<LocalText> & { en: string };
+type Name = Partial<LocalText> & { en: string };
 export type Department = 'showroom' | 'service' | 'parts';
 export type Position = readonly [latitude: number, longitude: number];
 

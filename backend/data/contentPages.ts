@@ -1,6 +1,6 @@
 import { type Brand, brandNames } from './brand.ts';
-import { inLocale } from './localText.ts';
-import { type ContentText, contentPages, type Link, type Page } from './texts/contentPages.ts';
+import { type ContentText, inLocale } from './localText.ts';
+import { contentPages, type Link, type Page } from './texts/contentPages.ts';
 
 /** A page that the backend puts together, with links to pages of the app and to others of its kind. */
 export function contentPageIn(locale: string, brand: Brand, id: number) {

@@ -52,7 +52,6 @@ export function purchaseOf(
 }
 
 export const stages = ['RECEIVED', 'CONFIRMED', 'SHIPPED', 'COMPLETED'] as const;
-export type Stage = (typeof stages)[number];
 
 /** Orders move on by themselves. */
 export const stageOf = ({ placedAt }: Order, stepSeconds: number): number =>

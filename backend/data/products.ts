@@ -1,9 +1,8 @@
-import type { Brand } from './brand.ts';
 import { modelById } from './models.ts';
 import type { productLines } from './pictures/products.ts';
 
 /** The store speaks two languages. */
-export interface StoreText {
+interface StoreText {
   en: string;
   ar: string;
 }
@@ -44,8 +43,6 @@ export const accessoriesFor = (modelId: number): Product[] => {
 
 export const collectionOf = (category: string): Product[] =>
   products.filter(product => product.category === category && category !== 'accessories');
-
-export const brandName = (brand: Brand): string => ({ vesmar: 'Vesmar', quenmoor: 'Quenmoor' })[brand];
 
 type Details = Partial<Pick<Product, 'reduced' | 'stock' | 'fits'>>;
 type Row = [

@@ -46,7 +46,7 @@ export function dynamicTextForKey(key: string, values: readonly string[] = []): 
 }
 
 /** Fills the places of a downloaded text in turn: their names mean nothing. Places left over stay as they are. */
-export function fillTextPlaceholders(template: string, values: readonly string[]): string {
+function fillTextPlaceholders(template: string, values: readonly string[]): string {
   let next = 0;
   return template.replace(/\{[^}]+\}/g, place => values[next++] ?? place);
 }

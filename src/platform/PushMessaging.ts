@@ -11,7 +11,7 @@ export interface PushMessaging {
   showNotice(notice: PushNotice): Promise<void>;
 }
 
-export interface PushListener {
+interface PushListener {
   /** Under which the system's settings list the app's notices. */
   channelName: string;
   /** Hears of what arrives while the app runs. */

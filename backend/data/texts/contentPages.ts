@@ -1,4 +1,4 @@
-export type ContentText = Record<'en' | 'fr' | 'ar', string>;
+import type { ContentText } from '../localText.ts';
 
 export interface Link {
   /** The name of the page to which it leads unless given. */

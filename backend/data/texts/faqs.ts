@@ -1,11 +1,11 @@
-type Text = Record<'en' | 'fr' | 'ar', string>;
+import type { ContentText } from '../localText.ts';
 
 interface Topic {
-  name: Text;
+  name: ContentText;
   questions: {
-    question: Text;
+    question: ContentText;
     /** Lines after the first one are steps. */
-    answer: Text;
+    answer: ContentText;
   }[];
 }
 

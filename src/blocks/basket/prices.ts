@@ -3,7 +3,7 @@ import type { CartLineItem, StoreProduct } from '#data/models/store.ts';
 type Priced = Pick<StoreProduct, 'price' | 'discounted_price'>;
 
 /** The digits after the point: 2 for "120.50", none for "120". */
-export function priceDecimals(price: string): number {
+function priceDecimals(price: string): number {
   const [, decimals, ...rest] = price.split('.');
   return rest.length ? 0 : (decimals?.length ?? 0);
 }
@@ -15,7 +15,7 @@ export const unitPrice = (product: Priced): string =>
   (hasDiscount(product) ? product.discounted_price : product.price) || '0.0';
 
 /** Empty without a discount. */
-export function savedAmountPerUnit(product: Priced): string {
+function savedAmountPerUnit(product: Priced): string {
   if (!hasDiscount(product)) return '';
   const price = product.price || '0.0';
   return (Number(price) - Number(product.discounted_price)).toFixed(priceDecimals(price));

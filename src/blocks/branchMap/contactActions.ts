@@ -56,7 +56,7 @@ export function contactActionsOf(branch: BranchModel, circumstances: Circumstanc
     }));
 }
 
-export function contactActionsForTab(tab: LocatorTab, hideBooking: boolean): readonly LocatorMoreOption[] {
+function contactActionsForTab(tab: LocatorTab, hideBooking: boolean): readonly LocatorMoreOption[] {
   const contacts = ['call', 'email', 'visitWebsite', 'navigate'] as const;
   return tab === 'service' && !hideBooking ? ['bookAService', ...contacts] : contacts;
 }

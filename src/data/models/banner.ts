@@ -17,7 +17,7 @@ export const imageBannerRecord = record('ImageBannerRecord', {
 });
 
 /** One page of the story that the welcome page tells. */
-export const preLoginBanner = record('PreLoginBanner', {
+const preLoginBanner = record('PreLoginBanner', {
   id: optional(integer),
   ...pictureWithTexts,
   order: integer,

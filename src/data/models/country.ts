@@ -24,7 +24,6 @@ export const countryConfig = record('CountryConfig', {
   whats_app: withDefault(flag, false),
 });
 
-export type CountryContact = v.InferOutput<typeof countryContact>;
 export type CountryConfig = v.InferOutput<typeof countryConfig>;
 
 export const countriesFromJson = reader(list(countryConfig));

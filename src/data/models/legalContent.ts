@@ -1,7 +1,7 @@
 import type * as v from 'valibot';
 import { integer, list, optional, reader, record, text } from './json.ts';
 
-export const legalContent = record('LegalContent', {
+const legalContent = record('LegalContent', {
   /** HTML. */
   description: optional(text),
   kind: optional(text),

@@ -15,7 +15,7 @@ export const menuItemModel = record('MenuItemModel', {
 });
 
 /** One section of the home screen. */
-export const menuSectionModel = record('MenuSectionModel', {
+const menuSectionModel = record('MenuSectionModel', {
   id: integer,
   order: integer,
   name: text,

@@ -1,4 +1,3 @@
-import type * as v from 'valibot';
 import { flag, optional, reader, record, text } from './json.ts';
 
 /** What the outside service answers to a request for help. */
@@ -9,7 +8,5 @@ const roadsideCaseResponse = record('RoadsideCaseResponse', {
   description: optional(text),
   successMessage: optional(text),
 });
-
-export type RoadsideCaseResponse = v.InferOutput<typeof roadsideCaseResponse>;
 
 export const roadsideCaseFromJson = reader(roadsideCaseResponse);

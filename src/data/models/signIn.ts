@@ -22,7 +22,6 @@ const registrationType = record('RegistrationType', {
 
 export type OtpRemainingTime = v.InferOutput<typeof otpRemainingTime>;
 export type RetrieveEmailResult = v.InferOutput<typeof retrieveEmailResult>;
-export type PasswordResetToken = v.InferOutput<typeof passwordResetToken>;
 export type RegistrationType = v.InferOutput<typeof registrationType>;
 
 export const otpRemainingTimeFromJson = reader(otpRemainingTime);

@@ -128,7 +128,6 @@ const storeOrder = record('StoreOrder', {
 
 export type StoreProduct = v.InferOutput<typeof storeProduct>;
 export type StoreCategory = v.InferOutput<typeof storeCategory>;
-export type ProductsPage = v.InferOutput<typeof productsPage>;
 export type ModelAccessory = v.InferOutput<typeof modelAccessory>;
 export type CartLineItem = v.InferOutput<typeof cartLineItem>;
 export type CartSummary = v.InferOutput<typeof cartSummary>;

@@ -48,7 +48,6 @@ export const userVehicle = record('UserVehicle', {
   services: optional(list(serviceAppointment)),
 });
 
-export type DocumentUploadInfo = v.InferOutput<typeof documentUploadInfo>;
 export type UserVehicle = v.InferOutput<typeof userVehicle>;
 
 export const vehicleFromJson = reader(userVehicle);

@@ -1,8 +1,7 @@
 import * as v from 'valibot';
 import { flag, integer, list, oneOf, optional, reader, record, text } from './json.ts';
 
-export const VehicleGalleryImageType = { interior: 'interior', exterior: 'exterior', unknown: 'unknown' } as const;
-export type VehicleGalleryImageType = keyof typeof VehicleGalleryImageType;
+const VehicleGalleryImageType = { interior: 'interior', exterior: 'exterior', unknown: 'unknown' } as const;
 
 const vehicleGalleryImage = record('VehicleGalleryImage', {
   id: optional(integer),

@@ -36,7 +36,6 @@ export const vehicleModelDetails = record('VehicleModelDetails', {
   family_id: optional(integer),
 });
 
-export type DeviceImageSet = v.InferOutput<typeof deviceImageSet>;
 export type VideoItem = v.InferOutput<typeof videoItem>;
 export type VehicleModelDetails = v.InferOutput<typeof vehicleModelDetails>;
 

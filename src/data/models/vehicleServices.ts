@@ -85,7 +85,6 @@ export const serviceAppointment = record('ServiceAppointment', {
 
 export type ExtendedWarrantyOffer = v.InferOutput<typeof extendedWarrantyOffer>;
 export type ExtendedWarrantyOffers = v.InferOutput<typeof extendedWarrantyOffers>;
-export type ExtendedWarrantyInfo = v.InferOutput<typeof extendedWarrantyInfo>;
 export type ServicePlanContract = v.InferOutput<typeof servicePlanContract>;
 export type ServiceItemModel = v.InferOutput<typeof serviceItemModel>;
 export type AdvisorModel = v.InferOutput<typeof advisorModel>;

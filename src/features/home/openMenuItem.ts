@@ -27,7 +27,7 @@ export function openMenuItem({ key, status }: MenuItemModel): void {
   else openMenuSection(key);
 }
 
-export function openMenuSection(key: Menu): void {
+function openMenuSection(key: Menu): void {
   const action = actions[key];
   if (action) {
     get(AnalyticsService).executeEvent(action.event, { service_name: key });

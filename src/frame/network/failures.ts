@@ -4,7 +4,7 @@ import type { CarFamily } from '#data/models/enumerations.ts';
 export type ApiFailure = ServerFailure | VinLookupFailure | UnexpectedFailure;
 
 /** No connection, an expired session, or a refusal in which the backend says why. */
-export interface ServerFailure {
+interface ServerFailure {
   readonly kind: 'server';
   readonly message: string;
   readonly code: string | null;
@@ -22,7 +22,7 @@ export interface VinLookupFailure {
 }
 
 /** No answer, or one that says nothing. */
-export interface UnexpectedFailure {
+interface UnexpectedFailure {
   readonly kind: 'unexpected';
   readonly message: string;
   readonly serverLikelyDown: boolean;

@@ -29,7 +29,7 @@ const familyLooks: Readonly<Record<CarFamily, AppThemeTypes>> = {
 };
 
 /** The preference may be missing, or come from the other brand's app. */
-export function storedThemeType(isVesmar = isVesmarBrand): AppThemeTypes {
+function storedThemeType(isVesmar = isVesmarBrand): AppThemeTypes {
   if (isVesmar) return AppThemeTypes.vesmar;
   const stored = preferences.text(storageKey);
   return Object.values(familyLooks).find(look => look === stored) ?? AppThemeTypes.quenmoor;

@@ -20,10 +20,10 @@ function turnTo(direction: 'ltr' | 'rtl'): void {
   for (const element of root.querySelectorAll('*')) element.scrollLeft = 0;
 }
 
-export type TextTheme = 'vsmLatin' | 'vsmArabic' | 'latin' | 'arabic' | 'kurdish';
+type TextTheme = 'vsmLatin' | 'vsmArabic' | 'latin' | 'arabic' | 'kurdish';
 
 /** The set of text styles for a brand and script. The second brand's own look keeps its Latin set in Kurdish. */
-export function textThemeOf(look: AppThemeTypes, locale: LocaleCode): TextTheme {
+function textThemeOf(look: AppThemeTypes, locale: LocaleCode): TextTheme {
   const isVesmar = look === AppThemeTypes.vesmar;
   if (locale === 'ar') return isVesmar ? 'vsmArabic' : 'arabic';
   if (locale === 'ku' && look !== AppThemeTypes.quenmoor) return 'kurdish';

@@ -11,7 +11,7 @@ export interface CoachMark {
   open?: () => void;
 }
 
-export type TourEnd = 'finished' | 'skipped' | 'interrupted';
+type TourEnd = 'finished' | 'skipped' | 'interrupted';
 
 /** The coach marks that lead the user through the app; none while no tour runs. */
 class Tour extends Cubit<readonly CoachMark[]> {

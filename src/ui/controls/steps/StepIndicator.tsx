@@ -4,7 +4,7 @@ import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './StepIndicator.module.css';
 
-export interface StepItem {
+interface StepItem {
   /** May hold a line break, which counts only where steps stand side by side. */
   title: string;
   /** Can be tapped although it lies ahead. */
