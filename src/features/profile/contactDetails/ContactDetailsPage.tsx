@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { type ContactField, FormValidator } from '#features/profile/FormValidator.ts';
-import { get } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ContactDetailsArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -10,6 +8,7 @@ import { choosePhoneCode } from '#ui/controls/countryPicker/choosePhoneCode.ts';
 import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
 import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { useClosePage } from '#ui/pages/useClosePage.ts';
 
 export default page('/contactDetails', {
   holders: ({ contactInfo }: ContactDetailsArgs) => ({ form: new FormValidator(contactInfo.country) }),
@@ -24,7 +23,7 @@ function ContactDetailsPage({ form, args }: { form: FormValidator; args: Contact
   const lastName = useRef<HTMLInputElement>(null);
   const email = useRef<HTMLInputElement>(null);
   const phoneNumber = useRef<HTMLInputElement>(null);
-  const navigation = get(NavigationService);
+  const close = useClosePage();
   const { contactInfo } = args;
   // The number may be of another country than that of the profile.
   const [phoneCode, setPhoneCode] = useState(contactInfo.phoneCode);
@@ -46,7 +45,7 @@ function ContactDetailsPage({ form, args }: { form: FormValidator; args: Contact
     };
     if (!form.validate(typed)) return;
     args.onChanged({ ...typed, phoneCode, country });
-    navigation.popIfPossible();
+    close();
   };
 
   const fields = (
