@@ -8,17 +8,13 @@ interface PageDotsProps {
   /** The page on screen, from 0. */
   currentIndex: number;
   onIndexChanged: (index: number) => void;
-  /** In pixels. */
-  dotSize?: number;
   activeColor?: string;
   inactiveColor?: string;
 }
 
 /** Shows which page of a carousel is on screen, and chooses another by a tap, by the arrow keys or by ear. */
-export function PageDots({ label, count, currentIndex, onIndexChanged, ...props }: PageDotsProps) {
-  const { dotSize, activeColor, inactiveColor } = props;
+export function PageDots({ label, count, currentIndex, onIndexChanged, activeColor, inactiveColor }: PageDotsProps) {
   const look = {
-    ...(dotSize && { '--width': `${dotSize}px`, '--height': `${dotSize}px` }),
     ...(activeColor && { '--active': activeColor }),
     ...(inactiveColor && { '--inactive': inactiveColor }),
   } as CSSProperties;

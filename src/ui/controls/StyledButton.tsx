@@ -12,12 +12,9 @@ export interface ButtonProps {
   enabled?: boolean;
   /** In design units by height; 56, and no more on tablets, unless given. */
   height?: number;
-  /** In pixels, for letters of usual size. */
-  labelSize?: number;
   /** As wide as its content, not as its place. */
   fitsContent?: boolean;
   icon?: AssetPath;
-  iconFirst?: boolean;
   /** Shows the label as it is, not with its first letter alone in capitals. */
   keepCase?: boolean;
 }
@@ -28,13 +25,9 @@ interface StyledButtonProps extends ButtonProps {
 
 /** What all buttons of the app have in common. */
 export function StyledButton(props: StyledButtonProps) {
-  const { label, onPressed, enabled = true, height, labelSize, fitsContent, className } = props;
-  const { icon, iconFirst = true, keepCase } = props;
+  const { label, onPressed, enabled = true, height, fitsContent, className, icon, keepCase } = props;
   const { capital } = useTexts();
-  const style = {
-    ...(height && { '--height': `calc(${height} * var(--h))` }),
-    ...(labelSize && { fontSize: `${labelSize / 16}rem` }),
-  } as CSSProperties;
+  const style = height ? ({ '--height': `calc(${height} * var(--h))` } as CSSProperties) : undefined;
   return (
     <PlainButton
       className={`${css.button} ${fitsContent ? css.fitted : ''} ${className ?? ''}`}
@@ -42,9 +35,8 @@ export function StyledButton(props: StyledButtonProps) {
       disabled={!enabled}
       onTap={onPressed}
     >
-      {icon && iconFirst && <Icon path={icon} />}
+      {icon && <Icon path={icon} />}
       <BidiText className={css.label}>{keepCase ? label : capital(label)}</BidiText>
-      {icon && !iconFirst && <Icon path={icon} />}
     </PlainButton>
   );
 }

@@ -12,11 +12,10 @@ interface ShowroomPickerFieldProps extends FieldFrameProps {
   onSelected: (showroom: BranchModel) => void;
   /** The only ones to choose from; without them, all to which requests can be sent. */
   showrooms?: readonly BranchModel[];
-  label?: string;
 }
 
 /** The preferred showroom of a request form. */
-export function ShowroomPickerField({ selected, onSelected, showrooms, label, ...frame }: ShowroomPickerFieldProps) {
+export function ShowroomPickerField({ selected, onSelected, showrooms, ...frame }: ShowroomPickerFieldProps) {
   const { text } = useTexts();
   const choose = () => {
     const filter = showrooms?.length ? ShowRoomsFilterType.claimOffer : ShowRoomsFilterType.filterWithCxpId;
@@ -26,7 +25,7 @@ export function ShowroomPickerField({ selected, onSelected, showrooms, label, ..
   return (
     <PickerField
       {...frame}
-      label={label ?? text('preferredShowroom')}
+      label={text('preferredShowroom')}
       text={truncateWithEllipsis(selected?.name ?? '')}
       icon="assets/images/icon_right_black.svg"
       onTap={choose}

@@ -8,16 +8,14 @@ interface CommentsBoxProps extends TypingOptions {
   /** The element of the text, to read or replace its `value`. */
   ref?: Ref<HTMLTextAreaElement>;
   label: string;
-  /** In design units by height. */
-  height?: number;
 }
 
 /** Room for a few sentences in the user's own words. */
-export function CommentsBox({ ref, label, height = 110, ...typing }: CommentsBoxProps) {
+export function CommentsBox({ ref, label, ...typing }: CommentsBoxProps) {
   const { capital } = useTexts();
   const id = useId();
   return (
-    <ValidatedFieldFrame height={height} borderColor="var(--edge)">
+    <ValidatedFieldFrame height={110} borderColor="var(--edge)">
       <div className={css.comments}>
         <label htmlFor={id}>{capital(label)}</label>
         <textarea

@@ -12,8 +12,6 @@ interface TermsConsentTextProps {
   /** Opens the text behind a link. */
   onLink: (type: LegalType) => void;
   errorText?: string | null;
-  /** "I agree to" and the app's name unless given. */
-  leadIn?: string;
   termsLink?: string;
   /** Leaves out the privacy policy. */
   termsOnly?: boolean;
@@ -25,10 +23,10 @@ export function TermsConsentText({
   onAcceptedChanged,
   onLink,
   errorText,
-  ...texts
+  termsLink,
+  termsOnly,
 }: TermsConsentTextProps) {
   const { text, locale } = useTexts();
-  const { leadIn = textAboutApp('registrationTermsNote'), termsOnly } = texts;
   const link = (type: LegalType, label: string) => (
     <PlainButton className={css.link} onTap={() => onLink(type)}>
       {label}
@@ -36,7 +34,7 @@ export function TermsConsentText({
   );
   const label = (
     <span className="text15">
-      {leadIn.trim()} {link(LegalType.terms, texts.termsLink ?? text('termsConditionsTitle'))}
+      {textAboutApp('registrationTermsNote').trim()} {link(LegalType.terms, termsLink ?? text('termsConditionsTitle'))}
       {!termsOnly && (
         <>
           {` ${text('andWithSpacesText').trim()}`}

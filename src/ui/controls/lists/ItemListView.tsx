@@ -10,8 +10,6 @@ interface ItemListProps {
   /** Between items, in design units. */
   spacing?: number;
   columns?: number;
-  /** The height of a grid's cells, in design units; without it, a row is as high as its highest item. */
-  cellHeight?: number;
 }
 
 interface ItemListViewProps extends ItemListProps, SectionHeaderProps {
@@ -26,12 +24,8 @@ export const ItemListView = ({ title, upperCaseTitle, trailing, header, ...list 
   </TitledSection>
 );
 
-export function ItemList({ children, layout = 'list', spacing = 16, columns = 2, cellHeight }: ItemListProps) {
-  const sizes = {
-    '--spacing': spacing,
-    '--columns': columns,
-    '--cell-height': cellHeight ? `calc(${cellHeight} * var(--h))` : 'auto',
-  } as CSSProperties;
+export function ItemList({ children, layout = 'list', spacing = 16, columns = 2 }: ItemListProps) {
+  const sizes = { '--spacing': spacing, '--columns': columns } as CSSProperties;
   return (
     <ul className={css[layout]} style={sizes}>
       {Children.map(children, item => item && <li>{item}</li>)}

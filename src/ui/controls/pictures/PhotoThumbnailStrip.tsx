@@ -5,13 +5,12 @@ interface PhotoThumbnailStripProps {
   photos: readonly string[];
   /** The photographs are on this device, not on a server. */
   localFiles?: boolean;
-  fit?: 'cover' | 'contain';
 }
 
 const places = 5;
 
 /** Small pictures in a row. Those that don't fit into five places are counted in the last one. */
-export function PhotoThumbnailStrip({ photos, localFiles, fit = 'cover' }: PhotoThumbnailStripProps) {
+export function PhotoThumbnailStrip({ photos, localFiles }: PhotoThumbnailStripProps) {
   const shown = photos.length > places ? photos.slice(0, places - 1) : photos;
   return (
     <ul className={css.strip}>
@@ -21,7 +20,7 @@ export function PhotoThumbnailStrip({ photos, localFiles, fit = 'cover' }: Photo
           {localFiles ? (
             <img className={css.photo} src={photo} alt="" decoding="async" draggable={false} />
           ) : (
-            <NetworkSvgImage url={photo} fit={fit} />
+            <NetworkSvgImage url={photo} fit="cover" />
           )}
         </li>
       ))}

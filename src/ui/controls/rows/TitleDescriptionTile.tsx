@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
@@ -10,27 +10,23 @@ interface TitleDescriptionTileProps {
   /** In place of the description. */
   children?: ReactNode;
   icon?: AssetPath;
-  /** Puts the description beside the title, not below it. */
-  isHorizontal?: boolean;
   /** The description is cut after so many lines. */
   descriptionLines?: number;
-  descriptionAlignment?: 'start' | 'end';
   /** At the end of the row. */
   badge?: ReactNode;
 }
 
 /** Names a detail and tells it: an address, an appointment, the parts of an order. */
 export function TitleDescriptionTile(props: TitleDescriptionTileProps) {
-  const { title, description, children, icon, isHorizontal, descriptionLines, descriptionAlignment, badge } = props;
-  const style = { WebkitLineClamp: descriptionLines, textAlign: descriptionAlignment } as CSSProperties;
+  const { title, description, children, icon, descriptionLines, badge } = props;
   return (
     <div className={css.tile}>
       {icon && <Icon path={icon} color="var(--brand-dark)" className={css.icon} />}
-      <div className={isHorizontal ? css.horizontal : css.vertical}>
+      <div className={css.texts}>
         <BidiText className={css.title}>{title}</BidiText>
         {children ??
           (description && (
-            <BidiText className={css.description} style={style}>
+            <BidiText className={css.description} style={{ WebkitLineClamp: descriptionLines }}>
               {description}
             </BidiText>
           ))}

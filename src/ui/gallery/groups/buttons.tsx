@@ -19,7 +19,6 @@ export const buttons = {
       <SecondaryButton label="Cancel" onPressed={doNothing} />
       <SecondaryButton label="Disabled" enabled={false} />
       <SecondaryButton label="Share" icon="assets/images/ic_share_external.svg" />
-      <SecondaryButton label="Share" icon="assets/images/ic_share_external.svg" iconFirst={false} />
     </>
   ),
   'DialogActionButtons, stacked': <DialogActionButtons showSecondary />,

@@ -48,7 +48,7 @@ export const lists = {
     </CardStrip>
   ),
   'ItemListView, grid': (
-    <ItemListView title="Accessories" layout="grid" cellHeight={80}>
+    <ItemListView title="Accessories" layout="grid">
       {boxes}
     </ItemListView>
   ),

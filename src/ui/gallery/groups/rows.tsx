@@ -22,12 +22,6 @@ export const rows = {
       <TitleDescriptionTile title="Only a title" />
     </>
   ),
-  'TitleDescriptionTile, beside each other': (
-    <>
-      <TitleDescriptionTile isHorizontal title="Total" description="AED 1,250" descriptionAlignment="end" />
-      <TitleDescriptionTile isHorizontal title="Chassis number" description="WVZZZ1KZAW000001" />
-    </>
-  ),
   ChevronListTile: (
     <div>
       <ChevronListTile label="Service history" onTap={doNothing} />

@@ -84,7 +84,6 @@ function Dots() {
   return (
     <>
       <PageDots label="Pages" count={4} currentIndex={index} onIndexChanged={setIndex} />
-      <PageDots label="Small dots" count={4} currentIndex={index} onIndexChanged={setIndex} dotSize={8} />
       <PrimaryButton label="Next page" onPressed={() => setIndex((index + 1) % 4)} />
     </>
   );
