@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Cubit } from '#core/Cubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { messageStrip } from './toast.ts';
 
 export interface ModalOptions {
   /** The widest that a sheet may get on a portrait tablet, as a CSS length. On phones it is as wide as the screen. */
@@ -49,6 +50,8 @@ class Modals extends Cubit<readonly Modal[]> {
     const top = this.#opened.get(this.#top?.id ?? 0);
     // The same asked again, by a second tap or a second failure, gets the same answer.
     if (top && isSame(top.content, content)) return top.answer as OpenModal<Result>;
+    // Else the message would cover the title of that page.
+    if (options.holdsPage) messageStrip.changePage();
     const id = this.#nextId++;
     let resolve: Opened['resolve'] = () => undefined;
     const closed = new Promise<unknown>(settle => {
