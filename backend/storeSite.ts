@@ -27,7 +27,10 @@ export function storeSite(app: FastifyInstance, store: Store): void {
     const vehicles = modelsOf(store.brand)
       .filter(({ familyId, year }) => (!family || familyId === family.id) && (!isNew || year >= 2026))
       // The approved ones have been driven for two years.
-      .map(({ year, ...model }) => ({ ...model, facts: isNew ? `${year}` : `${year - 2} · ${model.id * 80} km` }));
+      .map(({ year, ...model }) => ({
+        ...model,
+        facts: isNew ? `${year}` : `${year - 2} · ${(model.id * 80).toLocaleString('en')} km`,
+      }));
     return sendPage(store, request, reply, {
       title: inLocale(isNew ? menuTexts.new_menu : menuTexts.approved, language).replaceAll('\u00ad', ''),
       lead: leads[language],

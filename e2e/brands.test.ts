@@ -1,3 +1,4 @@
+import { chassisNumbers } from '../backend/data/chassisNumbers.ts';
 import { expect, test } from './app.ts';
 
 test.use({ brand: 'quenmoor' });
@@ -19,4 +20,22 @@ test('somebody without a vehicle chooses among the models of a family, in its lo
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('button', { name: 'Bastrel' })).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('data-look', 'quenmoor');
+});
+
+test('a photo of the whole registration card tells the chassis number', async ({ page, context, servers }) => {
+  const card = await context.newPage();
+  await card.setViewportSize({ width: 1200, height: 760 });
+  await card.goto(`${servers.backend}/pictures/cards/quenmoor/front.svg`);
+  const photo = { name: 'card.png', mimeType: 'image/png', buffer: await card.screenshot() };
+  await card.close();
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Register' }).click();
+  await page.getByRole('button', { name: 'I want to register a vehicle' }).click();
+  await page.getByRole('button', { name: 'Scan Chassis Number' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Gallery' }).click();
+  await (await chooser).setFiles(photo);
+  const field = page.getByRole('textbox', { name: 'Chassis number' }).last();
+  await expect(field).toHaveValue(chassisNumbers('quenmoor').accepted, { timeout: 40_000 });
 });

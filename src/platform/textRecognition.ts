@@ -11,8 +11,8 @@ export interface RecognisedWord {
 }
 
 export interface TextRecogniser {
-  /** The lines of a picture, word by word. */
-  read(picture: HTMLCanvasElement): Promise<readonly (readonly RecognisedWord[])[]>;
+  /** The lines of a picture, word by word. Those of a whole document lie apart, among other things. */
+  read(picture: HTMLCanvasElement, of?: 'text' | 'document'): Promise<readonly (readonly RecognisedWord[])[]>;
   close(): void;
 }
 
@@ -31,12 +31,11 @@ export async function createTextRecogniser(): Promise<TextRecogniser> {
   });
   await recogniser.setParameters({
     tessedit_char_whitelist: 'ABCDEFGHJKLMNPQRSTUVWXYZ0123456789',
-    tessedit_pageseg_mode: PSM.SINGLE_BLOCK,
   });
   let lastReading: Promise<unknown> = Promise.resolve();
   return {
-    read: async picture => {
-      const reading = recogniser.recognize(picture, {}, { text: false, blocks: true });
+    read: async (picture, of = 'text') => {
+      const reading = recogniser.recognize(picture, layouts[of], { text: false, blocks: true });
       lastReading = reading.catch(() => undefined);
       const { data } = await reading;
       const lines = (data.blocks ?? []).flatMap(({ paragraphs }) => paragraphs).flatMap(({ lines }) => lines);
@@ -46,6 +45,12 @@ export async function createTextRecogniser(): Promise<TextRecogniser> {
     close: () => void lastReading.then(() => recogniser.terminate()),
   };
 }
+
+/** The library takes parameters for a single reading too, but its types don't say so. */
+const layouts: Readonly<Record<'text' | 'document', object>> = {
+  text: { tessedit_pageseg_mode: PSM.SINGLE_BLOCK },
+  document: { tessedit_pageseg_mode: PSM.AUTO },
+};
 
 const toWord = ({ text, bbox: { x0, y0, x1, y1 } }: Word): RecognisedWord => ({
   text,

@@ -78,7 +78,7 @@ export class ScannerCubit extends Cubit<ScannerState> {
   /** Looks at the whole picture first, then closely at each line that may be a chassis number. */
   async #findIn(picture: HTMLCanvasElement): Promise<string | null> {
     const seen = new Tally();
-    for (const words of (await this.#read(picture)).flatMap(likelyNumbers)) {
+    for (const words of (await this.#read(picture, 'document')).flatMap(likelyNumbers)) {
       const part = placeOf(words);
       for (const width of widths) {
         seen.add(textOf((await this.#read(cut(picture, { part, scale: width / part.width }))).flat()));
@@ -87,11 +87,11 @@ export class ScannerCubit extends Cubit<ScannerState> {
     return seen.best;
   }
 
-  async #read(picture: HTMLCanvasElement): Promise<readonly (readonly RecognisedWord[])[]> {
+  async #read(...picture: Parameters<TextRecogniser['read']>): Promise<readonly (readonly RecognisedWord[])[]> {
     if (this.isClosed) return [];
     this.#recogniser ??= import('#platform/textRecognition.ts').then(load => load.createTextRecogniser());
     try {
-      return await (await this.#recogniser).read(picture);
+      return await (await this.#recogniser).read(...picture);
     } catch {
       // The next picture starts it anew.
       this.#recogniser = null;
