@@ -11,6 +11,7 @@ import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { ManageProfileBloc } from './ManageProfileBloc.ts';
+import css from './ManageProfilePage.module.css';
 import { chooseMyInfoOption } from './myInfoOptions.ts';
 import { ProfileEntries } from './ProfileEntries.tsx';
 import { ProfilePhotoAvatar } from './ProfilePhotoAvatar.tsx';
@@ -45,11 +46,13 @@ function ManageProfilePage({ profile, openedFromHome }: ManageProfilePageProps) 
   };
   const lacksInterests = !user.general_interests.length || !user.driving_experience_interests.length;
   const more = (
-    <IconButton
-      icon="assets/images/icons/dashboard/menu_more.svg"
-      label={text('moreOptions')}
-      onTap={() => void chooseMyInfoOption(user)}
-    />
+    <div className={css.more}>
+      <IconButton
+        icon="assets/images/icons/dashboard/menu_more.svg"
+        label={text('moreOptions')}
+        onTap={() => void chooseMyInfoOption(user)}
+      />
+    </div>
   );
   return (
     <BrandScaffold
