@@ -16,8 +16,9 @@ export function applyTheme(look: AppThemeTypes, locale: LocaleCode): void {
 function turnTo(direction: 'ltr' | 'rtl'): void {
   const root = document.documentElement;
   if (root.dir === direction) return;
+  const isFirst = !root.dir;
   root.dir = direction;
-  for (const element of root.querySelectorAll('*')) element.scrollLeft = 0;
+  if (!isFirst) for (const element of root.querySelectorAll('*')) element.scrollLeft = 0;
 }
 
 type TextTheme = 'vsmLatin' | 'vsmArabic' | 'latin' | 'arabic' | 'kurdish';
