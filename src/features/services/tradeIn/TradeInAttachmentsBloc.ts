@@ -66,7 +66,8 @@ export class TradeInAttachmentsBloc extends Bloc<TradeInAttachmentsEvent, TradeI
     TradeInVideoPickedEvent: async ({ video }) => {
       const fitting = video.file.size <= mostBytes ? video : await this.#compressed(video);
       const message = fitting ? null : text('videoTooLargeMessage');
-      this.#change({ video: fitting }, { videoProgress: null, message });
+      // The one before is better than none.
+      this.#change({ video: fitting ?? this.state.media.video }, { videoProgress: null, message });
     },
 
     TradeInVideoRemovedEvent: () => this.#change({ video: null }),

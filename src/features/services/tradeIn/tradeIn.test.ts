@@ -82,7 +82,7 @@ test('a second photo of a side takes the place of the first, which the backend k
   await vi.waitFor(() => expect(onPhotoDeleted).toHaveBeenCalledWith(2));
 });
 
-test('only a large video is made smaller; where that fails, the photos stay', async () => {
+test('only a large video is made smaller; where that fails, what was there stays', async () => {
   const photos = [{ id: 1, angle: 'dashboard' as const, photo: photo('blob:1') }];
   const { attachments } = mediaOf({ photos, video: null });
   const mostBytes = 40 * 1024 * 1024;
@@ -93,5 +93,5 @@ test('only a large video is made smaller; where that fails, the photos stay', as
   vi.mocked(compressVideo).mockResolvedValue(null);
   attachments.add({ type: 'TradeInVideoPickedEvent', video: photo('blob:long', mostBytes + 1) });
   await vi.waitFor(() => expect(attachments.state.message).toContain('too large'));
-  expect(attachments.state).toMatchObject({ media: { photos, video: null }, videoProgress: null });
+  expect(attachments.state).toMatchObject({ media: { photos, video: { url: 'blob:film' } }, videoProgress: null });
 });
