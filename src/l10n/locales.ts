@@ -1,9 +1,6 @@
 import type { Locale as DateLocale } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
-import { corrections } from './corrections.ts';
-import english from './tables/en.json';
-
-export type TextTable = Record<keyof typeof english, string>;
+import { correctedTable, english, type TextTable } from './corrections.ts';
 
 export interface LocaleTexts {
   table: TextTable;
@@ -45,5 +42,5 @@ async function load<Code extends string>(
   dates: Promise<Record<Code, DateLocale>>,
 ): Promise<LocaleTexts> {
   const [{ default: texts }, locales] = await Promise.all([table, dates]);
-  return { table: { ...texts, ...corrections[code] }, dates: locales[code] };
+  return { table: correctedTable(code, texts), dates: locales[code] };
 }

@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
-import type { TextTable } from './locales.ts';
+import type { TextTable } from './corrections.ts';
 import { type LocaleCode, loadLocale, supportedLocale, supportedLocales } from './locales.ts';
 import { currentTexts, type DownloadedTexts, setCurrentTexts, type TextKey, text } from './texts.ts';
 
@@ -26,7 +26,7 @@ test('every language has every text, with the same places to fill as in English'
 
 test('values are put in as they are', () => {
   expect(text('faqEmailBody', 'a {2} $& {3}', 'q', 'x')).toContain('a {2} $& {3}');
-  expect(text('passwordInfoNew')).toMatch(/\[ \] \{ \}$/);
+  expect(text('passwordInfoNew')).toContain('{ }');
 });
 
 test.each<[downloaded: string, values: string[], shown: string]>([

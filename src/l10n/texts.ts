@@ -1,8 +1,8 @@
 import { enUS } from 'date-fns/locale/en-US';
+import { english, type TextTable } from './corrections.ts';
 import type { LocaleCode, LocaleTexts } from './locales.ts';
-import english from './tables/en.json';
 
-export type TextKey = keyof typeof english;
+export type TextKey = keyof TextTable;
 /** What the backend wants said otherwise, by text key. */
 export type DownloadedTexts = Readonly<Record<string, unknown>>;
 

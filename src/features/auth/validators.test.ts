@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { loadLocale, supportedLocales } from '#l10n/locales.ts';
 import {
   validateConfirmPassword,
   validateEmailFormat,
@@ -21,3 +22,14 @@ test.each([
   [validateConfirmPassword('Drive-27', 'drive-27'), 'confirmPasswordErrorMessage'],
   [validateRegistrationCountry('  '), 'countryBlankError'],
 ])('check %#', (found, expected) => expect(found).toBe(expected));
+
+test('the hint below a new password names the signs that it can have, in every language', async () => {
+  const signs = Array.from({ length: 94 }, (_, index) => String.fromCharCode(33 + index)).filter(sign =>
+    /[^A-Za-z\d]/.test(sign),
+  );
+  const accepted = signs.filter(sign => !validatePasswordComplexity(`Drive27${sign}`)).sort();
+  for (const locale of supportedLocales) {
+    const hint = (await loadLocale(locale)).table.passwordInfoNew;
+    expect(hint.slice(hint.indexOf('!')).split(' ').sort(), locale).toEqual(accepted);
+  }
+});
