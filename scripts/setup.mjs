@@ -1,7 +1,7 @@
 // Gets a fresh clone ready. Uses Node's own modules only, since nothing else may be installed yet.
 import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { accessSync, constants, existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 checkNode();
@@ -15,14 +15,17 @@ function checkNode() {
   stop(`This project needs Node 20.19 or newer; this is ${process.versions.node}.`);
 }
 
-/** Skipped while the installed packages are those of the lock file. */
+/** Skipped while the installed packages are those of the lock file, with the patches that there are. */
 function installPackages() {
   const mark = join('node_modules', '.installed');
-  const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  const patches = readdirSync('patches').map(name => join('patches', name));
+  const wanted = createHash('sha256');
+  for (const file of ['package-lock.json', ...patches.sort()]) wanted.update(readFileSync(file));
+  const installed = wanted.digest('hex');
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === installed) return;
   console.log('Installing packages ...');
   run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error']);
-  writeFileSync(mark, lock);
+  writeFileSync(mark, installed);
 }
 
 /** The tests need a Chromium, on the PATH or named by CHROMIUM. Without WebKit they leave out what is about iPhones. */
