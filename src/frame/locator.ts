@@ -5,23 +5,16 @@ export type ServiceKey<Service> = abstract new (...args: any[]) => Service;
 const makers = new Map<ServiceKey<unknown>, () => unknown>();
 const made = new Map<ServiceKey<unknown>, unknown>();
 
-/** One instance for the whole app, made when it is first asked for. */
+/** One instance for the whole app, made when it is first asked for. What lives as long as a page is made by the page. */
 export function registerSingle<Service>(key: ServiceKey<Service>, make: () => Service): void {
-  makers.set(key, () => {
-    const service = make();
-    made.set(key, service);
-    return service;
-  });
-}
-
-/** A new instance at each request, for holders that live as long as their page. */
-export function registerFactory<Service>(key: ServiceKey<Service>, make: () => Service): void {
   makers.set(key, make);
 }
 
 export function get<Service>(key: ServiceKey<Service>): Service {
-  if (made.has(key)) return made.get(key) as Service;
-  const make = makers.get(key);
-  if (!make) throw new Error(`${key.name} is not registered.`);
-  return make() as Service;
+  if (!made.has(key)) {
+    const make = makers.get(key);
+    if (!make) throw new Error(`${key.name} is not registered.`);
+    made.set(key, make());
+  }
+  return made.get(key) as Service;
 }

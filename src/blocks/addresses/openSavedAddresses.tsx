@@ -1,3 +1,5 @@
+import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { AddressRepository } from './AddressRepository.ts';
 import './register.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import { get } from '#frame/locator.ts';
@@ -20,7 +22,7 @@ export async function openSavedAddresses(args: SavedAddressesArgs): Promise<Answ
   if (layoutOf(screenSize.state).isCompactLayout) {
     return get(NavigationService).pushRoute<Answer>('/saved_addresses', args);
   }
-  const saved = get(SavedAddressesBloc);
+  const saved = new SavedAddressesBloc(get(AddressRepository), get(OtpRepository));
   saved.add({ type: 'SavedAddressesArgsReceived', args });
   const dialog = <SavedAddressesDialog saved={saved} former={args.selected} />;
   const answer = await showAdaptiveModal<Answer>(dialog, { holdsPage: true, dismissible: false });

@@ -1,13 +1,14 @@
 import type { CardPhotos } from '#blocks/photos/CardPhotoTiles.tsx';
-import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
+import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { validateChassisNumber } from '#frame/forms/validators.ts';
-import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import { get } from '#frame/locator.ts';
 import type { ApiFailure, VinLookupFailure } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
-import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { registrationCardOf } from './registrationCard.ts';
 
@@ -46,6 +47,13 @@ interface Collaborators {
   user: UserDataCubit;
   homeSections: HomeSectionsCubit;
 }
+
+export const newAddCar = (): AddCarBloc =>
+  new AddCarBloc({
+    vehicles: get(MyVehiclesRepository),
+    user: get(UserDataCubit),
+    homeSections: get(HomeSectionsCubit),
+  });
 
 /** How a vehicle comes to its user: by its chassis number and photos of its registration card. */
 export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {

@@ -1,15 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { emptyUserProfile } from '#data/models/user.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { registerServices } from '#frame/registerServices.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
 import { ownerApp } from '#platform/analytics.ts';
 import { identityProviders } from '#platform/identityProviders.ts';
 import { LogoutBloc } from './LogoutBloc.ts';
-import './register.ts';
 
 vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
 vi.mock('#platform/secureStore.ts', () => ({
@@ -29,7 +31,11 @@ registerSingle(ApiClient, () => new ApiClient(get(SessionTokenStore), async () =
 test('a key store that keeps what it should forget does not keep the user signed in', async () => {
   get(UserDataCubit).setSignedInUser(7, { ...emptyUserProfile, id: 7, first_name: 'Layla' });
   await preferences.set('selected_car', 12);
-  const logout = get(LogoutBloc);
+  const logout = new LogoutBloc({
+    users: get(UserRepository),
+    servicesMenu: get(ServicesMenuCubit),
+    analytics: get(AnalyticsService),
+  });
   logout.add({ type: 'LogoutRequested' });
   await vi.waitUntil(() => logout.state.status === 'completedWithSuccess');
 

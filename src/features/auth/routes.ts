@@ -2,8 +2,8 @@ import { packagedPage, pagesOf, type Routes } from '#frame/navigation/routes.ts'
 import preLoginPage from './prelogin/PreLoginPage.tsx';
 import './registerWelcome.ts';
 
-const auth = pagesOf(() => import('./register.ts'));
-const registration = pagesOf(() => import('./registration/register.ts'));
+const auth = pagesOf(() => import('#blocks/oneTimeCode/register.ts'));
+const registration = pagesOf(() => import('#blocks/vehicles/register.ts'));
 const changePassword = () => import('./password/ChangePasswordPage.tsx');
 const retrievedEmail = () => import('./retrieveEmail/RetrieveEmailSuccessPage.tsx');
 const legalTexts = () => import('./legal/LegalTextPage.tsx');

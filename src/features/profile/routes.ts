@@ -1,6 +1,6 @@
 import { pagesOf, type Routes } from '#frame/navigation/routes.ts';
 
-const profile = pagesOf(() => import('./register.ts'));
+const profile = pagesOf(() => import('#blocks/interests/register.ts'));
 const manageProfile = () => import('./manageProfile/ManageProfilePage.tsx');
 const deletionRequested = () => import('./deleteAccount/DeleteAccountRequestedPage.tsx');
 const languageSettings = profile(() => import('./language/LanguageSettingsPage.tsx'));

@@ -2,12 +2,10 @@ import '#blocks/addresses/register.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { CartCubit } from '#frame/cart/CartCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
-import { get, registerFactory, registerSingle } from '#frame/locator.ts';
+import { get, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
-import { CategoriesCubit } from './catalogue/CategoriesCubit.ts';
 import { OrderRecorder } from './checkout/OrderRecorder.ts';
-import { OrderHistoryCubit } from './orders/OrderHistoryCubit.ts';
 import { StoreRepository } from './StoreRepository.ts';
 
 const appCountry = () => get(LocationDataCubit).effectiveAppCountry;
@@ -25,14 +23,5 @@ registerSingle(OrderRecorder, () => {
     cart: get(CartCubit),
     user: get(UserDataCubit),
     analytics: get(AnalyticsService),
-  });
-});
-registerFactory(CategoriesCubit, () => new CategoriesCubit(get(StoreRepository)));
-registerFactory(OrderHistoryCubit, () => {
-  return new OrderHistoryCubit({
-    store: get(StoreRepository),
-    recorder: get(OrderRecorder),
-    analytics: get(AnalyticsService),
-    countryCode: () => appCountry()?.iso3_code ?? '',
   });
 });

@@ -1,3 +1,5 @@
+import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -9,7 +11,7 @@ import { SavedAddressesBloc } from './SavedAddressesBloc.ts';
 import { SavedAddressList } from './SavedAddressList.tsx';
 
 export default page('/settings/saved_addresses', {
-  holders: () => ({ saved: get(SavedAddressesBloc) }),
+  holders: () => ({ saved: new SavedAddressesBloc(get(AddressRepository), get(OtpRepository)) }),
   start: ({ saved }) => {
     get(AnalyticsService).executeEvent('savedAddressesScreenViewed');
     saved.add({ type: 'SavedAddressesLoadRequested' });

@@ -1,3 +1,5 @@
+import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { get } from '#frame/locator.ts';
 import type { SavedAddressesArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -6,7 +8,7 @@ import { AddressSelectionList } from './AddressSelectionList.tsx';
 import { SavedAddressesBloc } from './SavedAddressesBloc.ts';
 
 export default page('/saved_addresses', {
-  holders: () => ({ saved: get(SavedAddressesBloc) }),
+  holders: () => ({ saved: new SavedAddressesBloc(get(AddressRepository), get(OtpRepository)) }),
   start: ({ saved }, args) => saved.add({ type: 'SavedAddressesArgsReceived', args }),
   view: SavedAddressesPage,
 });

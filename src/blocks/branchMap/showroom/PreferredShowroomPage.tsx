@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
 import { currentBranchesQuery } from '#blocks/branchMap/branches.ts';
+import { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { MapListToggleButton } from '#blocks/branchMap/MapListToggleButton.tsx';
 import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
@@ -16,7 +17,7 @@ import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { PreferredShowroomBloc } from './PreferredShowroomBloc.ts';
 
 export default page('/preferredShowRoom', {
-  holders: () => ({ showrooms: get(PreferredShowroomBloc) }),
+  holders: () => ({ showrooms: new PreferredShowroomBloc(get(LocatorRepository)) }),
   start: ({ showrooms }, args) => {
     showrooms.add({ type: 'SelectPreferredShowroomEvent', branch: args.preselected ?? null });
     load(showrooms, args);

@@ -1,6 +1,7 @@
 import { useHolder } from '#core/useHolder.ts';
 import type { CarFamilyModel } from '#data/models/carFamily.ts';
 import { CarFamilyScreenType } from '#data/models/enumerations.ts';
+import { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -22,7 +23,7 @@ import css from './CarFamilyPage.module.css';
 import { chooseFamily } from './chooseFamily.ts';
 
 export default page('/carFamily', {
-  holders: () => ({ carFamilies: get(CarFamilyCubit) }),
+  holders: () => ({ carFamilies: new CarFamilyCubit(get(AuthRepository)) }),
   start: ({ carFamilies }, { origin }) => {
     const isNewUser = origin === CarFamilyScreenType.registration;
     get(AnalyticsService).executeEvent(isNewUser ? 'registrationCarFamilyScreenViewed' : 'homeCarFamilyScreenViewed');

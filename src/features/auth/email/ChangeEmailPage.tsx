@@ -1,5 +1,6 @@
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -13,7 +14,7 @@ import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { ChangeEmailBloc } from './ChangeEmailBloc.ts';
 
 export default page('/changeEmail', {
-  holders: () => ({ change: get(ChangeEmailBloc) }),
+  holders: () => ({ change: new ChangeEmailBloc(get(AuthRepository)) }),
   start: () => get(AnalyticsService).executeEvent('manageProfileChangeEmailScreenViewed'),
   view: ChangeEmailPage,
 });

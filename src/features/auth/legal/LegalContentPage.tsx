@@ -2,11 +2,13 @@ import { useEffect, useRef } from 'react';
 import { showLogoutSheet } from '#blocks/logout/showLogoutSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
+import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
 import type { LegalContentArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { openNextScreen } from '#frame/user/enterApp.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -16,7 +18,7 @@ import css from './LegalContentPage.module.css';
 import { TermsAcceptanceCubit } from './TermsAcceptanceCubit.ts';
 
 export default page('/legalContent', {
-  holders: () => ({ terms: get(TermsAcceptanceCubit) }),
+  holders: () => ({ terms: new TermsAcceptanceCubit(get(UserRepository), get(LegalContentRepository)) }),
   start: ({ terms }, { content }) => terms.setContent(content),
   view: LegalContentPage,
 });

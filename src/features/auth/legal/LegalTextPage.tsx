@@ -2,8 +2,10 @@ import { useHolder } from '#core/useHolder.ts';
 import { LegalType } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { FireBaseEventName } from '#frame/analytics/events.ts';
+import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
 import type { TextKey } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -15,7 +17,7 @@ import { TermsAcceptanceCubit } from './TermsAcceptanceCubit.ts';
 /** A legal text to read in the settings, as it stands now. */
 const legalTextPage = (kind: LegalType, title: TextKey, viewedEvent: FireBaseEventName) =>
   page('/settings/termsConditions', {
-    holders: () => ({ terms: get(TermsAcceptanceCubit) }),
+    holders: () => ({ terms: new TermsAcceptanceCubit(get(UserRepository), get(LegalContentRepository)) }),
     start: ({ terms }) => {
       void terms.load(kind);
       get(AnalyticsService).executeEvent(viewedEvent);

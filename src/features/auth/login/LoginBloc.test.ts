@@ -1,6 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { emptyUserProfile } from '#data/models/user.ts';
-import '#features/auth/register.ts';
+import { AuthRepository } from '#features/auth/AuthRepository.ts';
+import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
+import '#blocks/oneTimeCode/register.ts';
+import '#features/auth/registerWelcome.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
@@ -55,7 +59,13 @@ const country = (id: number) => ({
 const signInData = { authType: 'facebook', socialId: 'f-1' } as const;
 
 async function complete(): Promise<LoginState[]> {
-  const login = get(LoginBloc);
+  const login = new LoginBloc({
+    auth: get(AuthRepository),
+    users: get(UserRepository),
+    legal: get(LegalContentRepository),
+    homeSections: get(HomeSectionsCubit),
+    analytics: get(AnalyticsService),
+  });
   const states: LoginState[] = [];
   login.subscribe(state => states.push(state));
   login.add({ type: 'LoginVerified', user, signInData });

@@ -2,12 +2,16 @@ import { useRef } from 'react';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AuthType, RequestStatus } from '#data/models/enumerations.ts';
+import { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
+import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { openNextScreen } from '#frame/user/enterApp.ts';
 import type { SignUpFormData } from '#frame/user/signInData.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
@@ -19,7 +23,18 @@ import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoginBloc, type LoginState } from './LoginBloc.ts';
 import css from './LoginPage.module.css';
 
-export default page('/login', { holders: () => ({ login: get(LoginBloc) }), view: LoginPage });
+export default page('/login', {
+  holders: () => ({
+    login: new LoginBloc({
+      auth: get(AuthRepository),
+      users: get(UserRepository),
+      legal: get(LegalContentRepository),
+      homeSections: get(HomeSectionsCubit),
+      analytics: get(AnalyticsService),
+    }),
+  }),
+  view: LoginPage,
+});
 
 function LoginPage({ login }: { login: LoginBloc }) {
   const { text } = useTexts();

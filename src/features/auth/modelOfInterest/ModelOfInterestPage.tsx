@@ -1,3 +1,4 @@
+import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { ModelOfInterestScreenType } from '#data/models/enumerations.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
@@ -6,6 +7,7 @@ import type { ModelOfInterestParams } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { openNextScreen } from '#frame/user/enterApp.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -15,7 +17,7 @@ import { ModelOfInterestBloc } from './ModelOfInterestBloc.ts';
 import css from './ModelOfInterestPage.module.css';
 
 export default page('/modelOfInterest', {
-  holders: () => ({ interest: get(ModelOfInterestBloc) }),
+  holders: () => ({ interest: new ModelOfInterestBloc(get(MyVehiclesRepository), get(UserRepository)) }),
   start: ({ interest }, { familyId }) => interest.add({ type: 'LoadInterestModelsEvent', familyId }),
   view: ModelOfInterestPage,
 });

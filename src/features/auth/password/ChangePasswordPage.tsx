@@ -1,5 +1,6 @@
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
+import { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { NewPasswordFields } from '#features/auth/NewPasswordFields.tsx';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -16,7 +17,7 @@ import { ChangePasswordBloc } from './ChangePasswordBloc.ts';
 type Path = '/changePassword' | '/forgotPasswordSecond';
 
 export default page<Path, { change: ChangePasswordBloc }>('/changePassword', {
-  holders: () => ({ change: get(ChangePasswordBloc) }),
+  holders: () => ({ change: new ChangePasswordBloc(get(AuthRepository)) }),
   start: (_, target) => {
     const event = target ? 'loginChangePasswordScreenViewed' : 'manageProfileChangePasswordScreenViewed';
     get(AnalyticsService).executeEvent(event);

@@ -2,6 +2,7 @@ import { dequal } from 'dequal';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -15,7 +16,9 @@ import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { ChangePhoneBloc, type ChangePhoneState, phoneCodeOf } from './ChangePhoneBloc.ts';
 
 export default page('/changePhoneNumber', {
-  holders: () => ({ change: get(ChangePhoneBloc) }),
+  holders: () => ({
+    change: new ChangePhoneBloc(get(CountryDataCubit).findCountryById(get(UserDataCubit).state.user.country_id)),
+  }),
   start: () => get(AnalyticsService).executeEvent('manageProfileChangePhoneScreenViewed'),
   view: ChangePhonePage,
 });

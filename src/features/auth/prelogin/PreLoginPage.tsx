@@ -4,7 +4,9 @@ import { whenIdle } from '#core/whenIdle.ts';
 import type { HomeItem } from '#data/models/banner.ts';
 import { CarFamilyScreenType, RequestStatus, UserType } from '#data/models/enumerations.ts';
 import type { RegistrationType } from '#data/models/signIn.ts';
+import { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { brandAppTitleText } from '#frame/brandTexts.ts';
 import { isVesmarBrand } from '#frame/configuration.ts';
 import { get } from '#frame/locator.ts';
@@ -27,7 +29,7 @@ import { PreLoginBloc, type PreLoginState } from './PreLoginBloc.ts';
 import css from './PreLoginPage.module.css';
 
 export default page('/prelogin', {
-  holders: () => ({ preLogin: get(PreLoginBloc) }),
+  holders: () => ({ preLogin: new PreLoginBloc(get(AppDataCubit), get(AuthRepository)) }),
   start: ({ preLogin }) => {
     preLogin.add({ type: 'LoadRegistrationTypesEvent' });
     preLogin.add({ type: 'LoadPreLoginBannersEvent' });

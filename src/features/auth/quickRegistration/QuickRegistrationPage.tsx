@@ -1,10 +1,13 @@
+import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
+import { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { NewPasswordFields } from '#features/auth/NewPasswordFields.tsx';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -20,7 +23,14 @@ import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { isInvitedEmail, SplashBloc, type SplashState } from './SplashBloc.ts';
 
 export default page('/quick_registration', {
-  holders: () => ({ invited: get(SplashBloc), consent: new TermsConsentCubit(get(LegalContentRepository)) }),
+  holders: () => ({
+    invited: new SplashBloc({
+      auth: get(AuthRepository),
+      codes: get(OtpRepository),
+      forceUpdate: get(ForceUpdateStatus),
+    }),
+    consent: new TermsConsentCubit(get(LegalContentRepository)),
+  }),
   start: ({ invited }, invitation) => invited.add({ type: 'SetupQuickRegistrationEvent', ...invitation }),
   view: RegisterFormPage,
 });

@@ -1,11 +1,13 @@
-import { AddCarBloc } from '#blocks/chassisCheck/AddCarBloc.ts';
+import { newAddCar } from '#blocks/chassisCheck/AddCarBloc.ts';
 import { ChassisNumberStep } from '#blocks/chassisCheck/ChassisNumberStep.tsx';
 import { registrationCardOf } from '#blocks/chassisCheck/registrationCard.ts';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
+import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus, UserType } from '#data/models/enumerations.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
+import { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { ModelList } from '#features/auth/modelOfInterest/ModelList.tsx';
 import { ModelOfInterestBloc } from '#features/auth/modelOfInterest/ModelOfInterestBloc.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -14,6 +16,7 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { RegistrationScreenData } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { isOffline } from '#platform/connection.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
@@ -32,9 +35,9 @@ import { type RegistrationHolders, Step, useRegistrationSteps } from './useRegis
 
 export default page('/registrationSteps', {
   holders: () => ({
-    registration: get(RegistrationBloc),
-    addCar: get(AddCarBloc),
-    interest: get(ModelOfInterestBloc),
+    registration: new RegistrationBloc({ auth: get(AuthRepository), users: get(UserRepository) }),
+    addCar: newAddCar(),
+    interest: new ModelOfInterestBloc(get(MyVehiclesRepository), get(UserRepository)),
     consent: new TermsConsentCubit(get(LegalContentRepository), { isAccepted: false }),
   }),
   start: ({ registration, interest }, { userType, familyId }) => {

@@ -1,6 +1,8 @@
+import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -16,7 +18,7 @@ import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { RetrieveEmailBloc, type RetrieveEmailState } from './RetrieveEmailBloc.ts';
 
 export default page('/retrieveEmail', {
-  holders: () => ({ retrieval: get(RetrieveEmailBloc) }),
+  holders: () => ({ retrieval: new RetrieveEmailBloc(get(OtpRepository), get(AnalyticsService)) }),
   start: ({ retrieval }) => void proposeCountry(retrieval),
   view: RetrieveEmailPage,
 });

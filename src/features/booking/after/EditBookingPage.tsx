@@ -29,7 +29,7 @@ export default page('/myVehicles/edit_booking_service_page', {
       booked: get(BookedServices),
       analytics: get(AnalyticsService),
     };
-    return { editing: new EditBookingBloc(backend, get(AppointmentCubit), booked) };
+    return { editing: new EditBookingBloc(backend, new AppointmentCubit(get(ServicesRepository)), booked) };
   },
   start: ({ editing }) => {
     get(AnalyticsService).executeEvent('editBookingServiceScreenViewed');

@@ -1,8 +1,16 @@
+import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import { BookedServices } from '#blocks/appointments/BookedServices.ts';
+import { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { MapListToggleButton } from '#blocks/branchMap/MapListToggleButton.tsx';
+import { userContactInfo } from '#blocks/contact/contactInfo.ts';
+import { AttachmentRepository } from '#blocks/photos/attachments/AttachmentRepository.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
+import { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { StepIndicatorPage } from '#ui/controls/steps/StepIndicatorPage.tsx';
@@ -18,7 +26,19 @@ import { ServiceCentreStep } from './ServiceCentreStep.tsx';
 import { ServiceRepairStep } from './ServiceRepairStep.tsx';
 
 export default page('/home/bookService', {
-  holders: () => ({ booking: get(BookAServiceBloc) }),
+  holders: () => {
+    const backend = {
+      services: get(ServicesRepository),
+      booked: get(BookedServices),
+      locator: get(LocatorRepository),
+      addresses: get(AddressRepository),
+      attachments: get(AttachmentRepository),
+      analytics: get(AnalyticsService),
+    };
+    const { currentCar: vehicle } = get(UserDataCubit).state.user;
+    const appointment = new AppointmentCubit(backend.services);
+    return { booking: new BookAServiceBloc(backend, appointment, { vehicle, contactInfo: userContactInfo() }) };
+  },
   start: ({ booking }, centre) => {
     if (centre) booking.add({ type: 'SelectServiceCentre', centre });
     else get(AnalyticsService).executeEvent('homeBookAServiceScreenViewed');

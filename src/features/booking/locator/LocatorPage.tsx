@@ -1,10 +1,12 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
+import { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { useAppCountryId } from '#blocks/branchMap/useAppCountryId.ts';
 import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { LocatorTab, locatorTabLabels, RequestStatus, UserType } from '#data/models/enumerations.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -16,7 +18,10 @@ import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LocatorBloc } from './LocatorBloc.ts';
 import css from './LocatorPage.module.css';
 
-export default page('/home/locator', { holders: () => ({ locator: get(LocatorBloc) }), view: LocatorPage });
+export default page('/home/locator', {
+  holders: () => ({ locator: new LocatorBloc(get(LocatorRepository), get(AnalyticsService)) }),
+  view: LocatorPage,
+});
 
 function LocatorPage({ locator }: { locator: LocatorBloc }) {
   const { text } = useTexts();

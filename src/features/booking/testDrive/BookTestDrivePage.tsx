@@ -5,6 +5,7 @@ import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { LegalType } from '#data/models/enumerations.ts';
+import { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
@@ -21,7 +22,7 @@ import css from './BookTestDrivePage.module.css';
 
 export default page('/home/bookTestDrive', {
   holders: () => ({
-    testDrive: get(BookTestDriveBloc),
+    testDrive: new BookTestDriveBloc(get(ServicesRepository), get(AnalyticsService)),
     consent: new TermsConsentCubit(get(LegalContentRepository)),
   }),
   start: () => get(AnalyticsService).executeEvent('bookATestDriveScreenViewed'),

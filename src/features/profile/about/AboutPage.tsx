@@ -5,6 +5,8 @@ import { LocalizationCubit } from '#frame/appData/numberHolders.ts';
 import { appConfig, isVesmarBrand } from '#frame/configuration.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { ApiClient } from '#frame/network/ApiClient.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { brandAssets } from '#ui/assets/brandAssets.ts';
@@ -22,7 +24,7 @@ import { AboutContentCubit } from './AboutContentCubit.ts';
 import css from './AboutPage.module.css';
 
 export default page('/settings/about', {
-  holders: () => ({ about: get(AboutContentCubit) }),
+  holders: () => ({ about: new AboutContentCubit(get(ApiClient), get(UserDataCubit)) }),
   start: ({ about }) => {
     get(AnalyticsService).executeEvent('aboutScreenViewed');
     void about.load();

@@ -1,9 +1,14 @@
 import { Fragment, useRef } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { textAboutApp } from '#frame/brandTexts.ts';
 import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { ApiClient } from '#frame/network/ApiClient.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
@@ -14,9 +19,18 @@ import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import css from './DeleteAccount.module.css';
 import { DeleteAccountCubit } from './DeleteAccountCubit.ts';
+import { DeleteAccountRepository } from './DeleteAccountRepository.ts';
 
 export default page('/confirm_delete_account_page', {
-  holders: () => ({ deletion: get(DeleteAccountCubit) }),
+  holders: () => ({
+    deletion: new DeleteAccountCubit({
+      deletion: new DeleteAccountRepository(get(ApiClient)),
+      user: get(UserDataCubit),
+      users: get(UserRepository),
+      navigation: get(NavigationService),
+      analytics: get(AnalyticsService),
+    }),
+  }),
   start: ({ deletion }) => void deletion.loadReasons(),
   view: DeleteAccountPage,
 });

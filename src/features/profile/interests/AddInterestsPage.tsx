@@ -1,7 +1,6 @@
 import { showLogoutSheet } from '#blocks/logout/showLogoutSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { InterestPickerEntryType, RequestStatus } from '#data/models/enumerations.ts';
-import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { openNextScreen } from '#frame/user/enterApp.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -9,10 +8,10 @@ import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import css from './AddInterestsPage.module.css';
 import { InterestFields, loadInterests } from './InterestFields.tsx';
-import { InterestsEditBloc } from './InterestsEditBloc.ts';
+import { type InterestsEditBloc, newInterestsEdit } from './InterestsEditBloc.ts';
 
 export default page('/addInterest', {
-  holders: () => ({ edit: get(InterestsEditBloc) }),
+  holders: () => ({ edit: newInterestsEdit() }),
   start: ({ edit }) => loadInterests(edit),
   view: AddInterestsPage,
 });

@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import type { InterestType } from '#data/models/enumerations.ts';
 import { emptyUserProfile } from '#data/models/user.ts';
-import '#features/profile/register.ts';
+import '#blocks/interests/register.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { registerServices } from '#frame/registerServices.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
-import { InterestsEditBloc } from './InterestsEditBloc.ts';
+import { newInterestsEdit } from './InterestsEditBloc.ts';
 
 vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
 vi.mock('#platform/secureStore.ts', () => ({ secureStore: { read: async () => null } }));
@@ -41,7 +41,7 @@ test.each([
 ])('a user %s can change his name', async (_, loaded, interests) => {
   replies = { ...loaded, '/users/7': { ...user, first_name: 'Leila' } };
   get(UserDataCubit).setSignedInUser(7, user);
-  const edit = get(InterestsEditBloc);
+  const edit = newInterestsEdit();
   edit.add({ type: 'LoadInterests', user });
   await vi.waitUntil(() => edit.state.loadStatus.startsWith('completed'));
   edit.add({ type: 'SaveInterests', details: { first_name: 'Leila' } });

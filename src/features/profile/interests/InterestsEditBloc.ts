@@ -1,14 +1,15 @@
 import { dequal } from 'dequal';
 import { chosenOf, withChosen } from '#blocks/interests/chosenInterests.ts';
-import type { InterestsRepository } from '#blocks/interests/InterestsRepository.ts';
+import { InterestsRepository } from '#blocks/interests/InterestsRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { InterestType, RequestStatus } from '#data/models/enumerations.ts';
 import type { InterestItem } from '#data/models/interest.ts';
 import type { UserProfile } from '#data/models/user.ts';
-import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { get } from '#frame/locator.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
-import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
-import type { ProfileChanges, UserRepository } from '#frame/user/UserRepository.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { type ProfileChanges, UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
@@ -38,6 +39,14 @@ interface Collaborators {
   users: UserRepository;
   analytics: AnalyticsService;
 }
+
+export const newInterestsEdit = (): InterestsEditBloc =>
+  new InterestsEditBloc({
+    interests: get(InterestsRepository),
+    user: get(UserDataCubit),
+    users: get(UserRepository),
+    analytics: get(AnalyticsService),
+  });
 
 /** Lets the user choose his interests of both kinds and saves them to his profile. */
 export class InterestsEditBloc extends Bloc<InterestsEditEvent, InterestsEditState> {

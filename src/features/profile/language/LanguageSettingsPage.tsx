@@ -1,6 +1,7 @@
 import { useHolder } from '#core/useHolder.ts';
 import { useChoiceOnLeaving } from '#features/profile/useChoiceOnLeaving.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -11,7 +12,7 @@ import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LanguageSettingsCubit } from './LanguageSettingsCubit.ts';
 
 export default page('/languageSettings', {
-  holders: () => ({ settings: get(LanguageSettingsCubit) }),
+  holders: () => ({ settings: new LanguageSettingsCubit(get(LanguageCubit), get(AnalyticsService)) }),
   // The views of those who come from the welcome page are not counted.
   start: () => get(UserDataCubit).isSignedIn && get(AnalyticsService).executeEvent('languageScreenViewed'),
   view: LanguageSettingsPage,

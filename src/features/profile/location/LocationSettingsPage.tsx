@@ -1,6 +1,8 @@
 import { useHolder } from '#core/useHolder.ts';
 import { useChoiceOnLeaving } from '#features/profile/useChoiceOnLeaving.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -15,7 +17,9 @@ import { LocationSettingsCubit } from './LocationSettingsCubit.ts';
 import css from './LocationSettingsPage.module.css';
 
 export default page('/settings/location', {
-  holders: () => ({ settings: get(LocationSettingsCubit) }),
+  holders: () => ({
+    settings: new LocationSettingsCubit(get(LocationDataCubit), get(CountryDataCubit), get(AnalyticsService)),
+  }),
   start: () => get(AnalyticsService).executeEvent('locationScreenViewed'),
   view: LocationSettingsPage,
 });

@@ -6,6 +6,7 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
@@ -16,7 +17,7 @@ import { chooseMyInfoOption } from './myInfoOptions.ts';
 import { ProfileEntries } from './ProfileEntries.tsx';
 import { ProfilePhotoAvatar } from './ProfilePhotoAvatar.tsx';
 
-const holders = () => ({ profile: get(ManageProfileBloc) });
+const holders = () => ({ profile: new ManageProfileBloc(get(UserDataCubit), get(UserRepository)) });
 
 export default page('/settings/manage_profile', {
   holders,

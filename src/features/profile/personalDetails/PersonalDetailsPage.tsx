@@ -3,7 +3,7 @@ import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { InterestPickerEntryType, RequestStatus } from '#data/models/enumerations.ts';
 import { type ContactField, FormValidator } from '#features/profile/FormValidator.ts';
 import { InterestFields, loadInterests } from '#features/profile/interests/InterestFields.tsx';
-import { InterestsEditBloc } from '#features/profile/interests/InterestsEditBloc.ts';
+import { type InterestsEditBloc, newInterestsEdit } from '#features/profile/interests/InterestsEditBloc.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { get } from '#frame/locator.ts';
@@ -19,7 +19,7 @@ import { useClosePage } from '#ui/pages/useClosePage.ts';
 export default page('/personalDetail', {
   holders: () => ({
     form: new FormValidator(get(CountryDataCubit).findCountryById(get(UserDataCubit).state.user.country_id)),
-    edit: get(InterestsEditBloc),
+    edit: newInterestsEdit(),
   }),
   start: ({ edit }) => {
     loadInterests(edit);

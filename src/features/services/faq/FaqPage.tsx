@@ -1,5 +1,7 @@
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
+import { CustomerServicesRepository } from '#features/services/CustomerServicesRepository.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -14,7 +16,7 @@ import { askFurtherQuestion } from './faqLetters.ts';
 import { faqSections } from './faqSections.ts';
 
 export default page('/home/faqPage', {
-  holders: () => ({ faq: get(FaqBloc) }),
+  holders: () => ({ faq: new FaqBloc(get(CustomerServicesRepository), get(AnalyticsService)) }),
   start: ({ faq }) => faq.add({ type: 'LoadFaqCategoriesEvent' }),
   view: FaqPage,
 });

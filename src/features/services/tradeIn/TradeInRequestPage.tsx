@@ -1,5 +1,6 @@
 import { ShowroomPickerField } from '#blocks/branchMap/showroom/ShowroomPickerField.tsx';
 import { ContactDetailsSection } from '#blocks/contact/ContactDetailsSection.tsx';
+import { userContactInfo } from '#blocks/contact/contactInfo.ts';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
@@ -24,13 +25,17 @@ import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { TradeInFormBloc } from './TradeInFormBloc.ts';
+import { TradeInRepository } from './TradeInRepository.ts';
 import css from './TradeInRequestPage.module.css';
 
 export default page('/home/tradeInRequest', {
-  holders: () => ({
-    tradeIn: get(TradeInFormBloc),
-    consent: new TermsConsentCubit(get(LegalContentRepository)),
-  }),
+  holders: () => {
+    const owner = { tradeInVehicle: get(UserDataCubit).state.user.currentCar, contact: userContactInfo() };
+    return {
+      tradeIn: new TradeInFormBloc(get(TradeInRepository), get(AnalyticsService), owner),
+      consent: new TermsConsentCubit(get(LegalContentRepository)),
+    };
+  },
   start: () => get(AnalyticsService).executeEvent('tradeInScreenViewed'),
   view: TradeInRequestPage,
 });

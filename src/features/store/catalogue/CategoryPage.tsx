@@ -1,6 +1,7 @@
 import { vehicleTitleText } from '#blocks/vehicles/vehicleTitles.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { ProductType } from '#data/models/enumerations.ts';
+import { StoreRepository } from '#features/store/StoreRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -16,7 +17,7 @@ import { CategoriesCubit } from './CategoriesCubit.ts';
 import { StorePageFrame } from './StorePageFrame.tsx';
 
 export default page('/home/collectionCategory', {
-  holders: () => ({ collection: get(CategoriesCubit) }),
+  holders: () => ({ collection: new CategoriesCubit(get(StoreRepository)) }),
   start: ({ collection }, args) => {
     get(AnalyticsService).executeEvent('collectionCategoryScreenViewed');
     if (!args) void collection.load();

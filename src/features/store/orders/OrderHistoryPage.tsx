@@ -1,6 +1,9 @@
 import { useHolder } from '#core/useHolder.ts';
 import type { StoreOrder } from '#data/models/store.ts';
+import { OrderRecorder } from '#features/store/checkout/OrderRecorder.ts';
+import { StoreRepository } from '#features/store/StoreRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -13,7 +16,14 @@ import { OrderCard } from './OrderCard.tsx';
 import { OrderHistoryCubit } from './OrderHistoryCubit.ts';
 
 export default page('/home/orderHistory', {
-  holders: () => ({ history: get(OrderHistoryCubit) }),
+  holders: () => ({
+    history: new OrderHistoryCubit({
+      store: get(StoreRepository),
+      recorder: get(OrderRecorder),
+      analytics: get(AnalyticsService),
+      countryCode: () => get(LocationDataCubit).effectiveAppCountry?.iso3_code ?? '',
+    }),
+  }),
   start: ({ history }) => void history.load(),
   view: OrderHistoryPage,
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AddCarBloc } from '#blocks/chassisCheck/AddCarBloc.ts';
+import { type AddCarBloc, newAddCar } from '#blocks/chassisCheck/AddCarBloc.ts';
 import { askAboutChassisNumber } from '#blocks/chassisCheck/askAboutChassisNumber.ts';
 import { ChassisNumberStep } from '#blocks/chassisCheck/ChassisNumberStep.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
@@ -17,7 +17,7 @@ import css from './AddVehiclePage.module.css';
 import { AddVehicleResult } from './AddVehicleResult.tsx';
 
 export default page('/addCar', {
-  holders: () => ({ addCar: get(AddCarBloc) }),
+  holders: () => ({ addCar: newAddCar() }),
   start: (_, origin) => {
     const analytics = get(AnalyticsService);
     // At start and after signing in, whoever leads here reports it.

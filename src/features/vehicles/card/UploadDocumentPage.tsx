@@ -1,10 +1,13 @@
 import { UploadRegistrationCardScreen } from '#blocks/chassisCheck/UploadRegistrationCardScreen.tsx';
+import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -12,7 +15,13 @@ import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { RegistrationCardUploadBloc } from './RegistrationCardUploadBloc.ts';
 
 export default page('/uploadDocumentPage', {
-  holders: () => ({ upload: get(RegistrationCardUploadBloc) }),
+  holders: () => ({
+    upload: new RegistrationCardUploadBloc({
+      vehicles: get(MyVehiclesRepository),
+      user: get(UserDataCubit),
+      homeSections: get(HomeSectionsCubit),
+    }),
+  }),
   start: () => get(AnalyticsService).executeEvent('homeUploadDocumentScreenViewed'),
   view: UploadDocumentPage,
 });

@@ -2,6 +2,8 @@ import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { GuideCategoryItem } from '#data/models/guide.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
+import { GuidesRepository } from '#features/vehicles/GuidesRepository.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -20,7 +22,7 @@ import css from './GuidesPage.module.css';
 import { openGuide } from './openGuide.ts';
 
 export default page('/home/guides', {
-  holders: () => ({ guides: get(GuidesCubit) }),
+  holders: () => ({ guides: new GuidesCubit(get(GuidesRepository), get(AnalyticsService)) }),
   start: ({ guides }, vehicle) => load(guides, vehicle),
   view: GuidesPage,
 });

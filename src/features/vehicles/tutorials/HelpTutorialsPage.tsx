@@ -1,9 +1,11 @@
 import { VideoCard } from '#blocks/video/VideoCard.tsx';
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
+import { GuidesRepository } from '#features/vehicles/GuidesRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { CardStrip } from '#ui/controls/lists/CardStrip.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
@@ -15,7 +17,7 @@ import { TourCard } from './TourCard.tsx';
 import { TutorialVideosCubit } from './TutorialVideosCubit.ts';
 
 export default page('/settings/tutorial_help', {
-  holders: () => ({ tutorials: get(TutorialVideosCubit) }),
+  holders: () => ({ tutorials: new TutorialVideosCubit(get(GuidesRepository), get(UserDataCubit)) }),
   start: ({ tutorials }) => {
     tutorials.add({ type: 'LoadTutorialVideosEvent' });
     get(AnalyticsService).executeEvent('helpTutorialScreenViewed');

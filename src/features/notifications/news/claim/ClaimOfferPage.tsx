@@ -6,6 +6,7 @@ import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { NewsItemModel } from '#data/models/news.ts';
+import { AppContentRepository } from '#features/notifications/news/AppContentRepository.ts';
 import { NewsPageBody } from '#features/notifications/news/NewsPageBody.tsx';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
@@ -20,7 +21,7 @@ import { ClaimOfferCubit } from './ClaimOfferCubit.ts';
 
 export default page('/claimOffer', {
   holders: () => ({
-    claim: get(ClaimOfferCubit),
+    claim: new ClaimOfferCubit(get(AppContentRepository)),
     consent: new TermsConsentCubit(get(LegalContentRepository)),
   }),
   start: () => void get(LocationDataCubit).settleAppCountry(),
