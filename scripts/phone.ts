@@ -56,11 +56,12 @@ function finishIos(place: string): void {
 function bringSecrets(place: string): void {
   const caseAddress = new URL((settings.APP_ROADSIDE_SERVICE_URL || 'http://localhost') + roadsideCasePath).href;
   writeFileSync(`${place}/keys.json`, JSON.stringify({ [caseAddress]: roadsideKey(settings) }));
-  rmSync(`${place}/client.p12`, { force: true });
-  rmSync(`${place}/client.txt`, { force: true });
+  for (const type of ['p12', 'txt', 'host']) rmSync(`${place}/client.${type}`, { force: true });
   if (!settings.BACKEND_CERTIFICATE) return;
   copyFileSync(settings.BACKEND_CERTIFICATE, `${place}/client.p12`);
   writeFileSync(`${place}/client.txt`, settings.BACKEND_CERTIFICATE_PASSWORD ?? '');
+  // Nobody else who asks gets to see it.
+  writeFileSync(`${place}/client.host`, new URL(settings.BACKEND_URL || 'http://localhost').hostname);
 }
 
 /** Without its settings, Firebase would end the app: then its plugins are not loaded. */

@@ -10,6 +10,7 @@ class BackendHttp: CAPInstancePlugin, CAPBridgedPlugin {
     let pluginMethods = [CAPPluginMethod(name: "send", returnType: CAPPluginReturnPromise)]
 
     private lazy var certificate = clientCertificate()
+    private lazy var backendHost = textOf("client", "host")
 
     /// Headers by the address that asks for them.
     private lazy var serviceKeys: [String: [String: String]] = {
@@ -70,17 +71,24 @@ class BackendHttp: CAPInstancePlugin, CAPBridgedPlugin {
     /// The certificate that `npm run phone` has put beside the brand's settings, if the backend asks for one.
     private func clientCertificate() -> URLCredential? {
         guard let file = Bundle.main.url(forResource: "client", withExtension: "p12"),
-              let passwordFile = Bundle.main.url(forResource: "client", withExtension: "txt"),
               let bundle = try? Data(contentsOf: file),
-              let password = try? String(contentsOf: passwordFile, encoding: .utf8)
+              let password = textOf("client", "txt")
         else { return nil }
         var items: CFArray?
-        let options = [kSecImportExportPassphrase: password] as CFDictionary
-        guard SecPKCS12Import(bundle as CFData, options, &items) == errSecSuccess,
-              let item = (items as? [[String: Any]])?.first,
-              let identity = item[kSecImportItemIdentity as String]
-        else { return nil }
-        return URLCredential(identity: identity as! SecIdentity, certificates: nil, persistence: .forSession)
+        let status = SecPKCS12Import(bundle as CFData, [kSecImportExportPassphrase: password] as CFDictionary, &items)
+        guard let item = (items as? [[String: Any]])?.first, let identity = item[kSecImportItemIdentity as String] else {
+            let reason = SecCopyErrorMessageString(status, nil) as String? ?? "it holds no key"
+            NSLog("The client certificate can't be read: %@ (%d)", reason, status)
+            return nil
+        }
+        // The first one is its own. The others lead to an authority that the backend knows.
+        let chain = item[kSecImportItemCertChain as String] as? [Any] ?? []
+        return URLCredential(
+            identity: identity as! SecIdentity, certificates: Array(chain.dropFirst()), persistence: .forSession)
+    }
+
+    private func textOf(_ name: String, _ type: String) -> String? {
+        Bundle.main.url(forResource: name, withExtension: type).flatMap { try? String(contentsOf: $0, encoding: .utf8) }
     }
 }
 
@@ -90,12 +98,25 @@ extension BackendHttp: URLSessionTaskDelegate {
         didReceive challenge: URLAuthenticationChallenge,
         completionHandler: @escaping (URLSession.AuthChallengeDisposition, URLCredential?) -> Void
     ) {
-        let asksWhoWeAre = challenge.protectionSpace.authenticationMethod == NSURLAuthenticationMethodClientCertificate
-        if asksWhoWeAre, let certificate {
+        let asker = challenge.protectionSpace
+        let asksWhoWeAre = asker.authenticationMethod == NSURLAuthenticationMethodClientCertificate
+        if asksWhoWeAre, asker.host == backendHost, let certificate {
             completionHandler(.useCredential, certificate)
         } else {
             completionHandler(.performDefaultHandling, nil)
         }
+    }
+
+    /// Another host would get the session or the key of a service: the redirect is then the answer.
+    func urlSession(
+        _ session: URLSession,
+        task: URLSessionTask,
+        willPerformHTTPRedirection response: HTTPURLResponse,
+        newRequest request: URLRequest,
+        completionHandler: @escaping (URLRequest?) -> Void
+    ) {
+        let (start, next) = (task.originalRequest?.url, request.url)
+        completionHandler(next?.host == start?.host && next?.scheme == start?.scheme ? request : nil)
     }
 
     /// Tells how much of a file has been sent.
