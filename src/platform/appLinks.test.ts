@@ -3,9 +3,8 @@ import { listenToAppLinks } from './appLinks.ts';
 
 const link = 'https://app.example/quick_registration?token=t';
 const phone = vi.hoisted(() => ({
-  /** What the system has for a listener that comes late. */
+  /** What the system has for the first listener. */
   kept: [] as string[],
-  launchUrl: undefined as string | undefined,
   tell: (_event: { url: string }) => {},
 }));
 vi.mock('@capacitor/core', () => ({ Capacitor: { isNativePlatform: () => true } }));
@@ -13,19 +12,18 @@ vi.mock('@capacitor/app', () => ({
   App: {
     async addListener(_name: string, listener: typeof phone.tell) {
       phone.tell = listener;
-      for (const url of phone.kept) listener({ url });
+      for (const url of phone.kept.splice(0)) listener({ url });
     },
-    getLaunchUrl: async () => phone.launchUrl && { url: phone.launchUrl },
+    getLaunchUrl: async () => ({ url: link }),
   },
 }));
 
-test.each([
-  ['Android', [link]],
-  ['a phone that tells of it only when asked', []],
-])('the link that starts the app on %s opens once, and again when it is tapped again', async (_, kept) => {
-  Object.assign(phone, { kept, launchUrl: link });
+test('a link opens once for each tap, although the system may start the web part anew', async () => {
+  phone.kept = [link];
   const opened: string[] = [];
-  await listenToAppLinks(({ href }) => opened.push(href));
+  const startWebPart = () => listenToAppLinks(({ href }) => opened.push(href));
+  await startWebPart();
+  await startWebPart();
   expect(opened).toEqual([link]);
   phone.tell({ url: link });
   expect(opened).toEqual([link, link]);

@@ -7,14 +7,8 @@ export async function listenToAppLinks(handle: (link: URL) => void): Promise<voi
     if (address && URL.canParse(address)) handle(new URL(address));
   };
   if (!Capacitor.isNativePlatform()) return open(takeAddress());
-  let latest: string | undefined;
-  await App.addListener('appUrlOpen', ({ url }) => {
-    latest = url;
-    open(url);
-  });
-  const launch = await App.getLaunchUrl();
-  // Android tells the listener of the link that started the app, too.
-  if (launch?.url !== latest) open(launch?.url);
+  // Phones keep the link that started the app for this listener. Asked for it, iOS would tell it again and again.
+  await App.addListener('appUrlOpen', ({ url }) => open(url));
 }
 
 /** In a browser the link is the page's address. It counts once: what the app shows later has no address. */
