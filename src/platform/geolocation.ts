@@ -9,13 +9,15 @@ export interface DevicePosition {
 /** A rough position tells the country; in milliseconds. */
 const fresh = { enableHighAccuracy: false, timeout: 1000 };
 const lastKnown = { ...fresh, maximumAge: 365 * 24 * 60 * 60 * 1000 };
+/** An iPhone has no earlier position to tell, so there the search goes on. */
+const patient = { ...fresh, timeout: 5000 };
 
 /** Where the device is, or was when it last knew. Null when that can't be read or the user refuses. */
 export async function getUserLocation(): Promise<DevicePosition | null> {
   if (!(await isLocationUsable())) return null;
   try {
     const { coords } = await Geolocation.getCurrentPosition(fresh).catch(() =>
-      Geolocation.getCurrentPosition(lastKnown),
+      Geolocation.getCurrentPosition(Capacitor.getPlatform() === 'ios' ? patient : lastKnown),
     );
     return { latitude: coords.latitude, longitude: coords.longitude };
   } catch {

@@ -291,6 +291,17 @@ test('outside content lies over its place, in whole points', async () => {
   await vi.waitFor(() => expect(methods().slice(2)).toEqual(['hide', 'setUrl', ...ending]));
 });
 
+test('an iPhone, which knows no earlier position, gets the time to find itself', async () => {
+  startPhone('ios', {
+    Geolocation: {
+      checkPermissions: () => ({ coarseLocation: 'granted' }),
+      getCurrentPosition: ({ timeout }: { timeout: number }) =>
+        timeout > 3000 ? { coords: { latitude: 25, longitude: 55 } } : Promise.reject(new Error('Timeout.')),
+    },
+  });
+  expect(await getUserLocation()).toEqual({ latitude: 25, longitude: 55 });
+});
+
 test('the other facilities find their plugins', async () => {
   startPhone('android', {
     App: { getInfo: () => ({ build: '12' }) },
