@@ -22,6 +22,7 @@ import { holdBackButton } from '#platform/backButton.ts';
 import { isOffline } from '#platform/connection.ts';
 import { initCrashReporting, recordFrameworkError } from '#platform/crashReports.ts';
 import { buildNumber, deviceLocaleName, osVersionText } from '#platform/device.ts';
+import { askForMotion } from '#platform/deviceHold.ts';
 import { holdPhoneUpright } from '#platform/orientation.ts';
 import { brandMarkUrl } from '#ui/assets/brandAssets.ts';
 import { MessageStripView } from '#ui/dialogs/MessageStripView.tsx';
@@ -116,6 +117,7 @@ function startAfterLaunch(): void {
   document.title = brandAppTitleText();
   holdBackButton(modals.dismiss);
   holdPhoneUpright();
+  askForMotion();
   startAttribution(link => URL.canParse(link) && openAppLink(new URL(link)));
   const build = { version: appConfig.appVersion, os: osVersionText() };
   get(AnalyticsService).executeEvent('appOpen', build, { includeScreen: false });

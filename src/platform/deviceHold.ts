@@ -9,10 +9,18 @@ export function followDeviceHold(tell: (turn: Turn) => void): () => void {
     tell(uprightTurn(sign * (pull?.x ?? 0), sign * (pull?.z ?? 0)));
   };
   window.addEventListener('devicemotion', measure);
-  // iOS tells nothing unasked. The shell answers for the user. Not every browser knows of motion.
-  const { requestPermission } = (window.DeviceMotionEvent ?? {}) as { requestPermission?: () => Promise<unknown> };
-  requestPermission?.().catch(() => undefined);
   return () => window.removeEventListener('devicemotion', measure);
+}
+
+/**
+ * iOS tells nothing unasked, and may be asked only during a tap: that which opens a camera is over before the camera is
+ * there, so the first one of all serves. The shell answers for the user.
+ */
+export function askForMotion(): void {
+  // Not every browser knows of motion.
+  const { requestPermission } = (window.DeviceMotionEvent ?? {}) as { requestPermission?: () => Promise<unknown> };
+  const ask = () => void requestPermission?.().catch(() => undefined);
+  if (requestPermission) window.addEventListener('click', ask, { capture: true, once: true });
 }
 
 /** From the acceleration to the device's right and out of its screen. One that looks straight up is held upright. */
