@@ -57,6 +57,12 @@ test('the Xcode project names files that exist, and nothing that it does not hol
   expect(missing.filter(file => !brought.includes(file))).toEqual([]);
 });
 
+test('iPhones find the class that fills the window', () => {
+  const { UISceneConfigurations: scenes } = info.UIApplicationSceneManifest;
+  const [, name] = scenes.UIWindowSceneSessionRoleApplication[0].UISceneDelegateClassName.split('.');
+  expect(read(`ios/App/App/${name}.swift`)).toContain(`class ${name}: `);
+});
+
 test.each(['vesmar', 'quenmoor'])('both systems know %s by the same id, and by the same links', brand => {
   const { appBundleId, appVersion } = configureFlavor({ APP_BRAND: brand });
   const ios = Object.fromEntries(

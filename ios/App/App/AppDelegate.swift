@@ -1,12 +1,19 @@
 import Capacitor
 import FBSDKCoreKit
 import UIKit
+import UserNotifications
 
-class AppDelegate: NSObject, UIApplicationDelegate {
+@main
+class AppDelegate: UIResponder, UIApplicationDelegate {
+    private var tappedNotices: [UNNotificationResponse] = []
+
     func application(
         _ application: UIApplication,
         didFinishLaunchingWithOptions options: [UIApplication.LaunchOptionsKey: Any]?
     ) -> Bool {
+        // Later would be too late for the tap that has started the app.
+        UNUserNotificationCenter.current().delegate = self
+        keepStateOutOfBackups()
         // Without an id, Facebook's library would end the app.
         if let id = Bundle.main.infoDictionary?["FacebookAppID"] as? String, !id.isEmpty {
             ApplicationDelegate.shared.application(application, didFinishLaunchingWithOptions: options)
@@ -14,11 +21,14 @@ class AppDelegate: NSObject, UIApplicationDelegate {
         return true
     }
 
-    func application(
-        _ application: UIApplication,
-        supportedInterfaceOrientationsFor window: UIWindow?
-    ) -> UIInterfaceOrientationMask {
-        ApplicationDelegateProxy.shared.application(application, supportedInterfaceOrientationsFor: window)
+    /// The states of the web part name the user and his vehicles, and a backup may be kept in the clear.
+    private func keepStateOutOfBackups() {
+        let library = FileManager.default.urls(for: .libraryDirectory, in: .userDomainMask)[0]
+        var folder = library.appendingPathComponent("app_state", isDirectory: true)
+        var values = URLResourceValues()
+        values.isExcludedFromBackup = true
+        try? FileManager.default.createDirectory(at: folder, withIntermediateDirectories: true)
+        try? folder.setResourceValues(values)
     }
 
     // The plugin for messages listens to these three.
@@ -40,5 +50,24 @@ class AppDelegate: NSObject, UIApplicationDelegate {
             name: Notification.Name("didReceiveRemoteNotification"), object: nil, userInfo: message)
         // The plugin never calls it, and iOS stops waking an app that doesn't answer.
         completion(.newData)
+    }
+}
+
+/// Capacitor hears of notices as soon as there is a web part. Until then their taps are kept.
+extension AppDelegate: UNUserNotificationCenterDelegate {
+    func userNotificationCenter(
+        _ center: UNUserNotificationCenter,
+        didReceive tap: UNNotificationResponse,
+        withCompletionHandler completion: @escaping () -> Void
+    ) {
+        tappedNotices.append(tap)
+        completion()
+    }
+
+    func handOverTaps(to router: NotificationRouter) {
+        for tap in tappedNotices {
+            router.userNotificationCenter(.current(), didReceive: tap) {}
+        }
+        tappedNotices = []
     }
 }
