@@ -48,6 +48,30 @@ test('a video is filmed with the camera', async ({ page }) => {
   expect(length).toBeGreaterThan(1);
 });
 
+test('a film that cannot begin says so, and can be tried again', async ({ page }) => {
+  await pickVideo(page);
+  await page.getByRole('button', { name: 'Camera' }).click();
+  for (const fails of [
+    () => {
+      MediaRecorder.prototype.start = () => {
+        throw new Error('No encoder');
+      };
+    },
+    () => {
+      MediaRecorder.prototype.start = function () {
+        setTimeout(() => this.dispatchEvent(new Event('error')));
+      };
+    },
+  ]) {
+    await page.evaluate(fails);
+    await page.getByRole('button', { name: 'Start recording' }).click();
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await page.getByText('Something went wrong').click();
+    await expect(page.getByText('Something went wrong')).toBeHidden();
+  }
+  await expect(page.getByRole('button', { name: 'Start recording' })).toBeEnabled();
+});
+
 test('an outside video plays, says so when it cannot, and its code leads nowhere else', async ({ page }) => {
   const asked: string[] = [];
   let isReachable = false;

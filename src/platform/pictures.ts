@@ -32,6 +32,15 @@ export function cut(
   return canvas;
 }
 
+/** Draws the photo in a file, its longest side no longer than allowed. Fails when the device can't read it. */
+export async function drawPhoto(file: Blob, longest = Number.POSITIVE_INFINITY): Promise<HTMLCanvasElement> {
+  const photo = await createImageBitmap(file);
+  const drawn = cut(photo, { scale: Math.min(1, longest / Math.max(photo.width, photo.height)) });
+  // It takes many megabytes, and nobody knows when they would be collected.
+  photo.close();
+  return drawn;
+}
+
 export function jpegFile(canvas: HTMLCanvasElement): Promise<File> {
   return new Promise((resolve, reject) => {
     const keep = (jpeg: Blob | null) => {
@@ -49,9 +58,7 @@ export async function pickPictureFile(): Promise<File | undefined> {
   const file = await chooseFile('image/*');
   if (!file) return undefined;
   try {
-    const picture = await createImageBitmap(file);
-    const scale = Math.min(1, longestSide / Math.max(picture.width, picture.height));
-    return await jpegFile(cut(picture, { scale }));
+    return await jpegFile(await drawPhoto(file, longestSide));
   } catch {
     // The backend may be able to read what this device can't.
     return file;

@@ -1,6 +1,6 @@
 import { Cubit } from '#core/Cubit.ts';
 import type { Box, Size, Turn } from '#core/geometry.ts';
-import { cut } from '#platform/pictures.ts';
+import { cut, drawPhoto } from '#platform/pictures.ts';
 import type { RecognisedWord, TextRecogniser } from '#platform/textRecognition.ts';
 import { asChassisNumber, isNearlyChassisNumber } from './chassisNumber.ts';
 import { Tally } from './Tally.ts';
@@ -45,7 +45,7 @@ export class ScannerCubit extends Cubit<ScannerState> {
 
   /** Reads a photo, whichever way up it is, and answers whether there is a number in it. */
   async readPhoto(file: File): Promise<boolean> {
-    const photo = await createImageBitmap(file).catch(() => null);
+    const photo = await drawPhoto(file).catch(() => null);
     if (!photo) return false;
     for (const turn of turns) {
       const number = await this.#findIn(cut(photo, { turn }));

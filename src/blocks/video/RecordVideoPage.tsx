@@ -5,6 +5,7 @@ import { useHolder } from '#core/useHolder.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { chooseFile } from '#platform/chooseFile.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { longestClip, timeText } from './clip.ts';
 import css from './RecordVideoPage.module.css';
@@ -18,7 +19,7 @@ export default page('/recordVideo', {
 
 /** Films for a minute at most and closes with the video. */
 function RecordVideoPage({ camera, recorder }: { camera: CameraCubit; recorder: VideoRecorder }) {
-  const { spoken } = useTexts();
+  const { spoken, text } = useTexts();
   const seconds = useHolder(recorder);
   const preview = useRef<HTMLVideoElement>(null);
   const isRecording = seconds !== null;
@@ -26,7 +27,11 @@ function RecordVideoPage({ camera, recorder }: { camera: CameraCubit; recorder: 
   const closeWith = (video?: File) => {
     if (video) closePage(video);
   };
-  const record = async () => camera.state.stream && closeWith(await recorder.record(camera.state.stream));
+  const record = () => {
+    const { stream } = camera.state;
+    const explain = () => !recorder.isClosed && showToastMessage(text('somethingWentWrong'));
+    if (stream) recorder.record(stream).then(closeWith, explain);
+  };
   return (
     <CameraStage
       camera={camera}
@@ -35,7 +40,7 @@ function RecordVideoPage({ camera, recorder }: { camera: CameraCubit; recorder: 
       shutter={{
         label: spoken(isRecording ? 'stopRecording' : 'startRecording'),
         sign: <span className={css.sign} data-recording={isRecording} />,
-        onTap: isRecording ? recorder.stop : () => void record(),
+        onTap: isRecording ? recorder.stop : record,
       }}
       onChooseFile={async () => closeWith(await chooseFile('video/*'))}
     >

@@ -12,22 +12,36 @@ export class VideoRecorder extends Cubit<number | null> {
     super(null);
   }
 
-  /** Answers the video once it is stopped, at the latest after a minute. */
+  /** Answers the video once it is stopped, at the latest after a minute. Fails when nothing can be filmed. */
   record(camera: MediaStream): Promise<File> {
-    const recorder = new MediaRecorder(camera, { mimeType: formats.find(MediaRecorder.isTypeSupported) });
-    const parts: Blob[] = [];
-    this.#recorder = recorder;
-    this.emit(0);
-    const clock = setInterval(() => this.#count(), 1000);
-    recorder.addEventListener('dataavailable', ({ data }) => parts.push(data));
-    recorder.start();
-    return new Promise(resolve => {
-      recorder.addEventListener('stop', () => {
+    return new Promise((resolve, reject) => {
+      const recorder = new MediaRecorder(camera, { mimeType: formats.find(MediaRecorder.isTypeSupported) });
+      const parts: Blob[] = [];
+      let clock: number | undefined;
+      const end = () => {
         clearInterval(clock);
         this.emit(null);
-        const [, ending] = recorder.mimeType.match(/^video\/(\w+)/) ?? [];
-        resolve(new File(parts, `${Date.now()}.${ending}`, { type: recorder.mimeType }));
+      };
+      recorder.addEventListener('start', () => {
+        clock = window.setInterval(() => this.#count(), 1000);
       });
+      recorder.addEventListener('dataavailable', ({ data }) => parts.push(data));
+      recorder.addEventListener('error', () => {
+        // Once it runs, it stops after a fault and hands over what it has.
+        if (clock) return;
+        end();
+        reject(new Error('The recorder does not start.'));
+      });
+      recorder.addEventListener('stop', () => {
+        end();
+        const [, ending] = recorder.mimeType.match(/^video\/(\w+)/) ?? [];
+        const film = new File(parts, `${Date.now()}.${ending}`, { type: recorder.mimeType });
+        if (film.size) resolve(film);
+        else reject(new Error('The film is empty.'));
+      });
+      recorder.start();
+      this.#recorder = recorder;
+      this.emit(0);
     });
   }
 

@@ -2,7 +2,7 @@ import { type CSSProperties, useEffect, useState } from 'react';
 import type { Box } from '#core/geometry.ts';
 import { type Photo, photoOf } from '#data/models/photo.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { cut, jpegFile } from '#platform/pictures.ts';
+import { cut, drawPhoto, jpegFile } from '#platform/pictures.ts';
 import { ChoiceChipBar } from '#ui/controls/fields/ChoiceChipBar.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -37,7 +37,7 @@ export function PhotoCropper({ photo, onDone }: PhotoCropperProps) {
       showToastMessage(text('photoUnreadable'));
       onDone();
     };
-    createImageBitmap(photo.file).then(bitmap => show(cut(bitmap, {})), refuse);
+    drawPhoto(photo.file).then(show, refuse);
   }, []);
 
   if (!picture) return <BrandScaffold title={text('resizePhoto')} showBackButton onBack={onDone} isLoading />;
