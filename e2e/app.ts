@@ -147,6 +147,17 @@ export async function enterCode(page: Page, code: string): Promise<void> {
   await page.keyboard.type(code);
 }
 
+/** Once, the backend does what it is asked, and the app never hears of it. */
+export const loseAnswer = (page: Page, address: string | RegExp): Promise<unknown> =>
+  page.route(
+    address,
+    async route => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 /** For a sheet that asks for the code itself: it is on its way until the sheet says so. */
 export async function enterNewestCode(page: Page, backend: Backend, receiver: string): Promise<void> {
   await expect(page.getByRole('dialog')).toContainText('has been sent');

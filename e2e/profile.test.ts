@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enterNewestCode, expect, logIn, signIn, submitLogin, test } from './app.ts';
+import { enterCode, enterNewestCode, expect, logIn, loseAnswer, signIn, submitLogin, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -11,17 +11,6 @@ async function choose(page: Page, option: string): Promise<void> {
   await button(page, 'More Options').click();
   await page.getByRole('dialog').getByRole('button', { name: option }).click();
 }
-
-/** The backend does what it is asked, and the app never hears of it. */
-const loseAnswer = (page: Page, address: string) =>
-  page.route(
-    address,
-    async route => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 
 test('an owner changes all that he signs in with, though no answer reaches him', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
@@ -84,6 +73,19 @@ test('an owner changes all that he signs in with, though no answer reaches him',
   await submitLogin(page, 'leila@example.com', 'Drive-2028');
   await enterNewestCode(page, backend, 'leila@example.com');
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+});
+
+test('a wrong code changes nothing, though the number is the user’s already', async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await openProfile(page);
+  await choose(page, 'Change Phone Number');
+  await page.getByLabel('New phone number').fill('501230001');
+  await page.getByLabel('Confirm phone number').fill('501230001');
+  await button(page, 'Request a one time password').click();
+  await expect(page.getByRole('dialog')).toContainText('has been sent');
+  await enterCode(page, '000000');
+  await expect(page.getByRole('alert')).toContainText(/code/i);
+  await expect(page.getByRole('dialog')).toBeVisible();
 });
 
 test('somebody confirms how he can be reached and shows his face', async ({ page, backend }) => {

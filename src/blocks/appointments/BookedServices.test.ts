@@ -24,16 +24,24 @@ beforeEach(() => {
   });
 });
 
-/** A service with one entry in the calendar. What the backend answers next leaves the user's bookings like this. */
-function booked(answer: typeof lost | typeof refused, after: (eventId: string) => object[]) {
-  const event_id = browserCalendar.add({ title: '', description: '', start: new Date(), isAllDay: false });
+const addEntry = () => browserCalendar.add({ title: '', description: '', start: new Date(), isAllDay: false });
+
+/**
+ * A service with one entry in the calendar. What the backend answers next leaves the user's bookings like this, or
+ * nobody can ask.
+ */
+function booked(answer: typeof lost | typeof refused, after: () => object[] | null) {
+  const event_id = addEntry();
   const service = {
     ...{ id: 5, reference_number: 'SR-5', modifiable: true, event_id },
     ...{ appointment_date: '2027-01-11T00:00:00.000Z', appointment_time: '9:00' },
   };
   const user = new UserDataCubit(
     {
-      fetchUserRequest: async () => success(profile(...after(event_id).map(now => ({ ...service, ...now })))),
+      fetchUserRequest: async () => {
+        const services = after();
+        return services ? success(profile(...services.map(now => ({ ...service, ...now })))) : lost;
+      },
     } as never,
     () => null,
   );
@@ -68,10 +76,25 @@ test.each([
   expect(saveCalendarEventIds.mock.calls).toEqual(isDone ? [[5, '']] : []);
 });
 
-test('entries whose ids have reached the backend stay in the calendar, others would never be found again', async () => {
-  const kept = booked(lost, event_id => [{ event_id }]);
-  expect((await kept.services.saveCalendarEvents(5, kept.event_id)).ok).toBe(true);
-  const forgotten = booked(lost, () => [{ event_id: null }]);
-  expect((await forgotten.services.saveCalendarEvents(5, forgotten.event_id)).ok).toBe(false);
-  expect(browserCalendar.entries.map(({ id }) => id)).toEqual([kept.event_id]);
+test.each([
+  ['has them', (added: string) => [{ event_id: added }], true, true],
+  ['has not got them', () => [{}], false, false],
+  ['cannot be asked', () => null, false, true],
+])('when the answer to the ids of new entries was lost and the backend %s', async (_, after, isSaved, isInCalendar) => {
+  const added = addEntry();
+  const { services } = booked(lost, () => after(added));
+  expect((await services.saveCalendarEvents(5, added)).ok).toBe(isSaved);
+  expect(entryIds().includes(added)).toBe(isInCalendar);
 });
+
+test('entries of which nobody knew whether the backend has their ids go when others take their place', async () => {
+  let after: object[] | null = null;
+  const { services, event_id } = booked(lost, () => after);
+  await services.saveCalendarEvents(5, addEntry());
+  const added = addEntry();
+  after = [{ event_id: added }];
+  await services.saveCalendarEvents(5, added);
+  expect(entryIds()).toEqual([event_id, added]);
+});
+
+const entryIds = () => browserCalendar.entries.map(({ id }) => id);

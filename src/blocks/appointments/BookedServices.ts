@@ -11,6 +11,8 @@ import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 export class BookedServices {
   readonly #vehicles: MyVehiclesRepository;
   readonly #user: UserDataCubit;
+  /** By booking, the entries in the calendar of which nobody knows yet whether the backend has their ids. */
+  readonly #unsettled = new Map<number, string>();
 
   constructor(vehicles: MyVehiclesRepository, user: UserDataCubit) {
     this.#vehicles = vehicles;
@@ -51,7 +53,8 @@ export class BookedServices {
   }
 
   async cancel({ id, event_id }: ServiceAppointment): Promise<ApiResult<unknown>> {
-    const result = await this.#user.confirm(this.#vehicles.cancelServiceBooking(id), user => !serviceOf(user, id));
+    const request = this.#vehicles.cancelServiceBooking(id);
+    const result = await this.#user.confirm(request, user => !serviceOf(user, id), { isRefusalFinal: false });
     if (result.ok) await deleteBookingReminders(event_id);
     return result;
   }
@@ -60,8 +63,14 @@ export class BookedServices {
   async saveCalendarEvents(id: number, eventIds: string): Promise<ApiResult<unknown>> {
     const request = this.#vehicles.saveCalendarEventIds(id, eventIds);
     const result = await this.#user.confirm(request, user => serviceOf(user, id)?.event_id === eventIds);
+    const former = this.#unsettled.get(id) ?? '';
+    if (!result.ok && this.#user.isOutdated) {
+      this.#unsettled.set(id, `${former},${eventIds}`);
+      return result;
+    }
     // Nobody could find them again.
-    if (!result.ok) await deleteBookingReminders(eventIds);
+    await deleteBookingReminders(result.ok ? former : `${former},${eventIds}`);
+    this.#unsettled.delete(id);
     return result;
   }
 }

@@ -18,6 +18,7 @@ const photo = photoOf(new File(['x'], 'card.jpg', { type: 'image/jpeg' }), 'gall
 
 const backend = { checkVin: vi.fn(), registerVehicleWithCard: vi.fn() };
 const home = { load: vi.fn() };
+const fetchUserRequest = vi.fn();
 let user: UserDataCubit;
 let atBackend: UserProfile;
 let addCar: AddCarBloc;
@@ -27,8 +28,8 @@ beforeEach(() => {
   backend.checkVin.mockResolvedValue(success(undefined));
   backend.registerVehicleWithCard.mockResolvedValue(success(vehicle));
   atBackend = { ...emptyUserProfile, id: 7, kind: 'demo' };
-  const users = { fetchUserRequest: async () => success(atBackend) } as unknown as UserRepository;
-  user = new UserDataCubit(users, () => null);
+  fetchUserRequest.mockImplementation(async () => success(atBackend));
+  user = new UserDataCubit({ fetchUserRequest } as unknown as UserRepository, () => null);
   user.setSignedInUser(7, atBackend);
   addCar = new AddCarBloc({
     vehicles: backend as unknown as MyVehiclesRepository,
@@ -85,17 +86,19 @@ test('the first vehicle makes an owner of an explorer, the next one stays behind
   expect(home.load).toHaveBeenCalledTimes(1);
 });
 
-test('a vehicle that was added although its answer was lost is there, at the latest with the next try', async () => {
-  const add = () => {
+test.each([
+  ['at once', 0],
+  ['with the next try when nobody could ask', 1],
+])('a vehicle that was added although its answer was lost is there %s', async (_, lostQuestions) => {
+  const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false });
+  backend.registerVehicleWithCard.mockImplementation(async () => {
     atBackend = { ...atBackend, kind: 'regular', cars: [vehicle] };
-    return failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false });
-  };
-  backend.registerVehicleWithCard.mockImplementation(async () => add());
-  expect(await settled(type(vin), { type: 'AddVehicleEvent' })).toMatchObject({ outcome: { type: 'added', vehicle } });
-  expect(user.state.user).toMatchObject({ cars: [vehicle], currentCar: vehicle });
-
-  user.removeUserVehicle(vehicle);
+    return lost;
+  });
   backend.checkVin.mockResolvedValue(failure(refusal('invalid_vin')));
-  expect(await settled(attach, check)).toMatchObject({ outcome: { type: 'added', vehicle } });
-  expect(user.state.user.cars).toEqual([vehicle]);
+  if (lostQuestions) fetchUserRequest.mockResolvedValueOnce(lost);
+  let state = await settled(type(vin), attach, { type: 'AddVehicleEvent' });
+  if (lostQuestions) state = await settled(check);
+  expect(state).toMatchObject({ outcome: { type: 'added', vehicle } });
+  expect(user.state.user).toMatchObject({ cars: [vehicle], currentCar: vehicle });
 });

@@ -1,6 +1,7 @@
 import type { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { removeExpiryReminders } from '#blocks/reminders/expiryReminders.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { isSamePicture } from '#core/isSamePicture.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
@@ -71,7 +72,8 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
       const { cars, currentCar } = user.state.user;
       const successor = successorOf(vehicle, cars);
       const isCurrent = currentCar?.id === vehicle.id;
-      const request = user.confirm(repository.removeCar(vehicle.id), now => !sameIn(now, vehicle));
+      const removal = repository.removeCar(vehicle.id);
+      const request = user.confirm(removal, now => !sameIn(now, vehicle), { isRefusalFinal: false });
       await this.#change('deleteCar', 'deleteCarSuccessMessage', request, async () => {
         if (successor && isCurrent) user.selectCurrentVehicle(successor);
         user.removeUserVehicle(vehicle);
@@ -87,7 +89,7 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
       const { repository, user } = this.#with;
       const request = user.confirm(repository.uploadCarImage(vehicle.id, vehicle.vin, photo), now => {
         const changed = sameIn(now, vehicle);
-        return changed?.tablet_image_url !== vehicle.tablet_image_url && changed;
+        return !isSamePicture(changed?.tablet_image_url, vehicle.tablet_image_url) && changed;
       });
       await this.#change('uploadPhoto', 'uploadPhotoSuccessMsg', request, changed => user.takeOverVehicle(changed));
     },

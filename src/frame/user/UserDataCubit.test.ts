@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { success } from '#core/Result.ts';
+import { failure, success } from '#core/Result.ts';
 import { emptyUserProfile, type UserProfile } from '#data/models/user.ts';
 import { type UserVehicle, vehicleFromJson } from '#data/models/vehicle.ts';
 import { preferences } from '#frame/storage/preferences.ts';
@@ -79,4 +79,19 @@ test('a vehicle loses its own pictures and nothing that has changed since', () =
   signIn({ cars: [{ ...first, name: 'Newer', phone_image_url: 'own.jpg' }] });
   holder.updateUserVehicle(first);
   expect(user().cars).toEqual([{ ...first, name: 'Newer' }]);
+});
+
+const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
+const refused = failure({ kind: 'server', message: 'Wrong code', code: 'wrong_code' } as const);
+
+test.each([
+  ['only its answer was lost', lost, 'Muscat', 'Doha', true],
+  ['it was not done', lost, 'Muscat', 'Muscat', false],
+  ['it was so before', lost, 'Doha', 'Doha', false],
+  ['it was refused', refused, 'Muscat', 'Doha', false],
+])('a change whose request has failed counts by what is true now: %s', async (_, answer, before, now, isDone) => {
+  const fetchUserRequest = async () => success({ ...emptyUserProfile, id: 7, city: now });
+  holder = new UserDataCubit({ fetchUserRequest } as unknown as UserRepository, () => null);
+  signIn({ city: before });
+  expect((await holder.confirm(Promise.resolve(answer), ({ city }) => city === 'Doha')).ok).toBe(isDone);
 });

@@ -5,7 +5,7 @@ import { UserType } from '#data/models/enumerations.ts';
 import { flag, integer, reader, record, withDefault } from '#data/models/json.ts';
 import { emptyUserProfile, type UserProfile, userProfile } from '#data/models/user.ts';
 import { demoVehicleOf, type UserVehicle } from '#data/models/vehicle.ts';
-import type { ApiFailure } from '#frame/network/failures.ts';
+import { type ApiFailure, mayHaveBeenDone } from '#frame/network/failures.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
@@ -38,7 +38,6 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   /** Counts changes of the user and questions for him, so that the two can be put in order. */
   #turns = 0;
   #lastChange = 0;
-  /** The last try to get the user anew has failed. */
   #isOutdated = false;
 
   constructor(repository: UserSource, appCountry: () => CountryConfig | null) {
@@ -49,6 +48,11 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
 
   get isSignedIn(): boolean {
     return this.state.loggedInID > 0;
+  }
+
+  /** The last try to get the user anew has failed. */
+  get isOutdated(): boolean {
+    return this.#isOutdated;
   }
 
   /** Takes over a user as the backend sent him. */
@@ -79,15 +83,21 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   }
 
   /**
-   * Waits for a request that changes what the user has. After a failure his data tell whether it was done all the same:
-   * only its answer may have been lost, or that of an earlier try. `findDone` answers what shows it, if anything.
+   * Waits for a request that changes what the user has. When only its answer was lost, his data tell whether it was
+   * done: `findDone` answers what shows it, if anything. What was so before shows nothing.
+   *
+   * A refusal isn't the last word while nobody knows how an earlier try has ended, nor for a removal: what is gone
+   * already counts as removed.
    */
   async confirm<Value, Done>(
     request: Promise<Result<Value, ApiFailure>>,
     findDone: (user: UserProfile) => Done | false | undefined,
+    { isRefusalFinal = !this.#isOutdated } = {},
   ): Promise<Result<Value | Done, ApiFailure>> {
+    const wasSo = Boolean(findDone(this.state.user));
     const result = await request;
-    if (result.ok || !(await this.refreshSignedInUser())) return result;
+    if (result.ok || wasSo || (isRefusalFinal && !mayHaveBeenDone(result.failure))) return result;
+    if (!(await this.refreshSignedInUser())) return result;
     const done = findDone(this.state.user);
     return done ? success(done) : result;
   }
@@ -109,7 +119,10 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     else await this.refreshSignedInUser();
   }
 
-  /** Forgets the vehicle's own pictures. What else has changed since the caller got it stays. */
+  /**
+   * Only forgets the vehicle's own pictures, whatever its name says: `replaceUserVehicle` takes a changed one over.
+   * What else has changed since the caller got it stays.
+   */
   updateUserVehicle({ id }: UserVehicle): void {
     const vehicle = this.state.user.cars.find(car => car.id === id);
     if (vehicle) this.replaceUserVehicle({ ...vehicle, phone_image_url: null, tablet_image_url: null });

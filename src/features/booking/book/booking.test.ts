@@ -56,7 +56,8 @@ const profile = (...services: object[]): UserProfile => ({
   cars: [vehicleFromJson({ id: 5001, plate: 'D48213', services })],
 });
 let atBackend: UserProfile;
-const user = new UserDataCubit({ fetchUserRequest: async () => success(atBackend) } as never, () => null);
+const fetchUserRequest = vi.fn(async (): Promise<unknown> => success(atBackend));
+const user = new UserDataCubit({ fetchUserRequest } as never, () => null);
 const navigation = new NavigationService();
 const sent: Record<string, unknown>[] = [];
 let answer: () => unknown;
@@ -167,13 +168,12 @@ test('a booking whose answer is lost is confirmed all the same, at the latest by
     atBackend = profile(made);
     return lost;
   };
-  const fetchUser = vi.spyOn(user, 'refreshSignedInUser').mockResolvedValueOnce(false);
+  fetchUserRequest.mockResolvedValueOnce(lost);
   booking.add({ type: 'BookingStepSubmitted' });
   await expect.poll(() => messageStrip.state).toBe('No answer');
   answer = () => failure({ kind: 'server', message: 'Taken', code: null });
   booking.add({ type: 'BookingStepSubmitted' });
   await expect.poll(openedConfirmation).toMatchObject({ reference: 'SR-8', isOnline: true });
-  fetchUser.mockRestore();
 });
 
 test('who has left before his booking is answered hears of it, and finds it in his garage', async () => {

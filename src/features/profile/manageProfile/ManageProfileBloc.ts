@@ -1,4 +1,5 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { isSamePicture } from '#core/isSamePicture.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
@@ -27,7 +28,7 @@ export class ManageProfileBloc extends Bloc<ManageProfileEvent, ManageProfileSta
       this.emit({ status: RequestStatus.requesting });
       const { profile_image_url: before } = this.#user.state.user;
       const upload = this.#user.takeOverAnswer(this.#users.uploadProfileImage(photo));
-      const result = await this.#user.confirm(upload, now => now.profile_image_url !== before);
+      const result = await this.#user.confirm(upload, now => !isSamePicture(now.profile_image_url, before));
       showToastMessage(result.ok ? text('profilePictureUpdatedSuccessMessage') : result.failure.message);
       this.emit({ status: result.ok ? RequestStatus.completedWithSuccess : RequestStatus.completedWithFailure });
     },
