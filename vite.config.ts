@@ -1,8 +1,11 @@
+import { readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv, type Plugin } from 'vite';
 import { backendProxy } from './scripts/backendProxy.ts';
 
-/** The app itself is built from the APP_ settings only; what the proxy needs (BACKEND_, ROADSIDE_) never reaches the bundle. */
+/** All that the app itself is built from. The machine may hold secrets of others under names that begin alike. */
+const appSettings = readFileSync('.env.example', 'utf8').match(/^APP_\w+/gm) ?? [];
+
 export default defineConfig(({ mode }) => {
   const settings = {
     ...loadEnv(mode, process.cwd(), ['APP_', 'BACKEND_', 'ROADSIDE_', 'PORT', 'STAND_IN_PORT']),
@@ -12,7 +15,10 @@ export default defineConfig(({ mode }) => {
   const proxy = backendProxy(settings);
   return {
     plugins: [react(), compiledAhead(), contentPolicy()],
-    envPrefix: 'APP_',
+    envPrefix: [],
+    define: Object.fromEntries(
+      appSettings.map(name => [`import.meta.env.${name}`, JSON.stringify(settings[name] ?? '')]),
+    ),
     json: { stringify: true, namedExports: false },
     build: {
       outDir: `dist/${settings.APP_BRAND || 'vesmar'}`,

@@ -1,0 +1,16 @@
+import { build } from 'vite';
+import { expect, test, vi } from 'vitest';
+
+test('of all that the building machine knows, only the settings of the app are published', async () => {
+  vi.stubEnv('APP_CLIENT_CARE_EMAIL', 'care@brand.example');
+  vi.stubEnv('APP_SECRET', 'of another program');
+  vi.stubEnv('APP_API_URL_SECRET', 'of another program');
+  const input = 'src/frame/configuration.ts';
+  const built = await build({
+    logLevel: 'silent',
+    build: { write: false, rolldownOptions: { input, preserveEntrySignatures: 'strict' } },
+  });
+  const script = JSON.stringify(built);
+  expect(script).toContain('care@brand.example');
+  expect(script).not.toContain('of another program');
+});
