@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import type { IncomingMessage } from 'node:http';
 import { Agent } from 'node:https';
 import type { ProxyOptions } from 'vite';
 
@@ -36,7 +37,8 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
           if (isStandIn) return;
           for (const name of request.getHeaderNames()) if (ownNames.test(name)) request.removeHeader(name);
         });
-        proxy.on('proxyRes', reply => {
+        proxy.on('proxyRes', (reply, incoming) => {
+          redirectWithin(new URL(target).origin, reply, incoming);
           const cookies = reply.headers['set-cookie'];
           delete reply.headers['set-cookie'];
           if (cookies) reply.headers['x-app-set-cookie'] = cookies[0];
@@ -55,11 +57,24 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
           request.removeHeader('cookie');
         });
         proxy.on('proxyRes', reply => {
+          delete reply.headers.location;
           delete reply.headers['set-cookie'];
         });
       },
     },
   };
+}
+
+/**
+ * A browser takes the session and what it sends along to wherever it is redirected, so only the backend may be that.
+ * Pictures, for which it takes nothing along, may lie elsewhere.
+ */
+function redirectWithin(backend: string, { headers }: IncomingMessage, request: IncomingMessage): void {
+  const app = `http://${request.headers.host}`;
+  if (!headers.location || !URL.canParse(headers.location, app)) return;
+  const { origin, pathname, search } = new URL(headers.location, app);
+  if (origin === backend) headers.location = `/api${pathname}${search}`;
+  else if (origin !== app && (request.method !== 'GET' || request.headers['x-app-cookie'])) delete headers.location;
 }
 
 function clientCertificate({ BACKEND_CERTIFICATE: file, BACKEND_CERTIFICATE_PASSWORD: passphrase }: Settings) {
