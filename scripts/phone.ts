@@ -19,8 +19,9 @@ settings.APP_ROADSIDE_SERVICE_URL = settings.ROADSIDE_SERVICE_URL || settings.AP
 if (!settings.BACKEND_URL) console.warn('Without BACKEND_URL the app will find no backend.');
 
 await build({ logLevel: 'warn' });
-// Capacitor's command-line tool needs a newer Node than the app, so it comes with its own.
-execFileSync('npm', ['run', 'cap', 'sync', system], { stdio: 'inherit', shell: process.platform === 'win32' });
+// Capacitor's command-line tool has no use for the secrets.
+const { BACKEND_CERTIFICATE_PASSWORD, ROADSIDE_API_KEY, ...env } = process.env;
+execFileSync('npm', ['run', 'cap', 'sync', system], { env, stdio: 'inherit', shell: process.platform === 'win32' });
 if (system === 'android') finishAndroid(`android/app/src/${brand}`);
 else finishIos(`ios/App/Brands/${brand}`);
 

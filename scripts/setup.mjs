@@ -6,8 +6,12 @@ import { delimiter, join } from 'node:path';
 
 checkNode();
 if (existsSync('.env')) process.loadEnvFile();
-installPackages();
+// Packages run scripts of their own while they are installed.
+delete process.env.BACKEND_CERTIFICATE_PASSWORD;
+delete process.env.ROADSIDE_API_KEY;
+installPackages('.');
 if (process.argv.includes('--browser')) installBrowsers();
+if (process.argv.includes('--phone')) installPackages('scripts/capacitor');
 
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
@@ -16,15 +20,15 @@ function checkNode() {
 }
 
 /** Skipped while the installed packages are those of the lock file, with the patches that there are. */
-function installPackages() {
-  const mark = join('node_modules', '.installed');
+function installPackages(folder) {
+  const mark = join(folder, 'node_modules', '.installed');
   const patches = readdirSync('patches').map(name => join('patches', name));
   const wanted = createHash('sha256');
-  for (const file of ['package-lock.json', ...patches.sort()]) wanted.update(readFileSync(file));
+  for (const file of [join(folder, 'package-lock.json'), ...patches.sort()]) wanted.update(readFileSync(file));
   const installed = wanted.digest('hex');
   if (existsSync(mark) && readFileSync(mark, 'utf8') === installed) return;
   console.log('Installing packages ...');
-  run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error']);
+  run('npm', ['ci', `--prefix=${folder}`, '--include=dev', '--no-audit', '--no-fund', '--loglevel=error']);
   writeFileSync(mark, installed);
 }
 
