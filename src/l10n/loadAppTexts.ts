@@ -1,13 +1,14 @@
+import { Latest } from '#core/Latest.ts';
 import { type LocaleCode, loadLocale, supportedLocales } from './locales.ts';
 import { type DownloadedTexts, setCurrentTexts } from './texts.ts';
 
-let latest = 0;
+const loads = new Latest();
 
 /** Shows the whole app in a language. Of several loads only the last one takes effect; answers whether this one did. */
 export async function loadAppTexts(locale: LocaleCode, downloaded: DownloadedTexts | null): Promise<boolean> {
-  const mine = ++latest;
+  const isLatest = loads.begin();
   const texts = await loadLocale(locale);
-  if (mine !== latest) return false;
+  if (!isLatest()) return false;
   setCurrentTexts({ locale, ...texts, downloaded });
   return true;
 }

@@ -1,4 +1,5 @@
 import { Cubit } from '#core/Cubit.ts';
+import { Latest } from '#core/Latest.ts';
 import { whenIdle } from '#core/whenIdle.ts';
 import { LegalType } from '#data/models/enumerations.ts';
 import type { LegalContent } from '#data/models/legalContent.ts';
@@ -57,7 +58,7 @@ const initial: StartupState = { progress: 0, takesLong: false, outcome: null };
 /** Asks the backend for what the first screen needs and decides which one that is. */
 export class StartupCubit extends Cubit<StartupState> {
   readonly #with: Collaborators;
-  #starts = 0;
+  readonly #starts = new Latest();
 
   constructor(collaborators: Collaborators) {
     super(initial);
@@ -69,9 +70,9 @@ export class StartupCubit extends Cubit<StartupState> {
 
   async #startFrom(state: StartupState): Promise<void> {
     this.emit(state);
-    const start = ++this.#starts;
+    const isLatest = this.#starts.begin();
     // One that has begun anew has nothing more to say.
-    const tell = (news: Partial<StartupState>) => start === this.#starts && this.emit(this.copy(news));
+    const tell = (news: Partial<StartupState>) => isLatest() && this.emit(this.copy(news));
     const timer = setTimeout(() => tell({ takesLong: true }), 400);
     // Stands when a step breaks off, say because the secure store can't be read.
     let outcome: StartOutcome = { kind: 'failed', message: text('somethingWentWrong') };

@@ -1,5 +1,6 @@
 import { dequal } from 'dequal';
 import { Cubit } from '#core/Cubit.ts';
+import { Latest } from '#core/Latest.ts';
 import { RequestStatus, UserType } from '#data/models/enumerations.ts';
 import type { MenuSectionModel } from '#data/models/menu.ts';
 import type { UserProfile } from '#data/models/user.ts';
@@ -20,7 +21,7 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
   readonly #repository: HomeRepository;
   readonly #servicesMenu: ServicesMenuCubit;
   readonly #context: () => UserContextParams;
-  #latestLoad = 0;
+  readonly #loads = new Latest();
   #loadedFor: UserContextParams | null = null;
 
   constructor(repository: HomeRepository, servicesMenu: ServicesMenuCubit, context: () => UserContextParams) {
@@ -32,12 +33,12 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
 
   /** Loads for the user, vehicle and country as they are now. What was asked for earlier no longer counts. */
   async load(): Promise<ApiResult<readonly MenuSectionModel[]>> {
-    const thisLoad = ++this.#latestLoad;
+    const isLatest = this.#loads.begin();
     const context = this.#context();
     this.#loadedFor = context;
     this.emit(this.copy({ status: RequestStatus.requesting }));
     const result = await this.#repository.fetchHomeSections(context);
-    if (thisLoad !== this.#latestLoad) return result;
+    if (!isLatest()) return result;
     if (result.ok) {
       const services = result.value.find(({ key }) => key === 'services');
       this.#servicesMenu.setMenuItems(services?.menu_items ?? []);
@@ -54,7 +55,7 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
   }
 
   reset(): void {
-    this.#latestLoad++;
+    this.#loads.begin();
     this.#loadedFor = null;
     this.emit(initial);
   }

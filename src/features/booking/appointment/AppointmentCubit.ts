@@ -1,4 +1,5 @@
 import { Cubit } from '#core/Cubit.ts';
+import { Latest } from '#core/Latest.ts';
 import type { TimeSlotModel } from '#data/models/booking.ts';
 import type { WorkingDaysModel } from '#data/models/branch.ts';
 import { TimePeriodEnum } from '#data/models/enumerations.ts';
@@ -57,8 +58,8 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
   #place: AppointmentPlace | null = null;
   #hours: WorkingDaysModel | null = null;
   /** The newest requests. Answers to older ones are dropped. */
-  #daysRequest = {};
-  #slotsRequest = {};
+  readonly #dayQuestions = new Latest();
+  readonly #timeQuestions = new Latest();
 
   constructor(services: ServicesRepository) {
     super(initial);
@@ -68,7 +69,8 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
   /** Another centre has other people and other hours. */
   clear(): void {
     this.#place = null;
-    this.#daysRequest = this.#slotsRequest = {};
+    this.#dayQuestions.begin();
+    this.#timeQuestions.begin();
     this.emit(initial);
   }
 
@@ -132,11 +134,10 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
 
   async #loadDays(): Promise<boolean> {
     if (!this.#place) return false;
-    const request = {};
-    this.#daysRequest = request;
+    const isLatest = this.#dayQuestions.begin();
     this.emit(this.copy({ isLoadingDays: true }));
     const result = await this.#services.fetchAppointmentDates(this.#place, this.state.advisor?.advisorId ?? null);
-    if (this.#daysRequest !== request) return false;
+    if (!isLatest()) return false;
     if (!result.ok) {
       this.emit(this.copy({ isLoadingDays: false, message: result.failure.message }));
       return false;
@@ -167,12 +168,11 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
 
   async #showTimes(day: string): Promise<void> {
     if (!this.#place) return;
-    const request = {};
-    this.#slotsRequest = request;
+    const isLatest = this.#timeQuestions.begin();
     const { picked, advisor } = this.state;
     this.emit(this.copy({ period: periodOf(timeRangeStart(picked.slot)), slots: null, slotsFault: null }));
     const result = await this.#services.fetchAppointmentTimes(this.#place, day, advisor?.advisorId ?? null);
-    if (this.#slotsRequest !== request || this.state.picked.day !== day) return;
+    if (!isLatest() || this.state.picked.day !== day) return;
     if (!result.ok) return this.emit(this.copy({ slotsFault: result.failure.message }));
     const slots = result.value;
     const { slot } = this.state.picked;

@@ -1,6 +1,7 @@
 import { currentBranchesQuery, filterBranchesByKind, isStationTab } from '#blocks/branchMap/branches.ts';
 import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { Latest } from '#core/Latest.ts';
 import type { BranchModel, Coordinates } from '#data/models/branch.ts';
 import { type LocatorTab, PlaceType, RequestStatus } from '#data/models/enumerations.ts';
 import { type AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
@@ -41,7 +42,7 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
   readonly #repository: LocatorRepository;
   readonly #analytics: AnalyticsService;
   /** What is to be shown next; an answer to anything older is dropped. */
-  #awaited: object | null = null;
+  readonly #tabs = new Latest();
 
   constructor(repository: LocatorRepository, analytics: AnalyticsService) {
     super({
@@ -95,8 +96,7 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
 
   async #showTab(tab: LocatorTab): Promise<void> {
     this.#analytics.executeEvent('locatorScreenViewed', sectionOpenedParams(tab));
-    const request = {};
-    this.#awaited = request;
+    const isShown = this.#tabs.begin();
     const nothingYet = {
       shownBranches: null,
       selectedBranch: null,
@@ -106,7 +106,7 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
     };
     this.emit(this.copy({ ...nothingYet, tab, status: RequestStatus.requesting }));
     const changes = isStationTab(tab) ? await this.#findStations(tab) : await this.#findBranches(tab);
-    if (this.#awaited !== request) return;
+    if (!isShown()) return;
     const message = changes.shownBranches?.length === 0 ? text('locatorNoResultFoundError') : null;
     this.emit(this.copy({ message, status: RequestStatus.completedWithSuccess, ...changes }));
   }

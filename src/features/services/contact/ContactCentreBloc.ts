@@ -1,5 +1,6 @@
 import { dequal } from 'dequal';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { Latest } from '#core/Latest.ts';
 import type { ClientCareContacts, WhatsAppContact } from '#data/models/contactCentre.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type {
@@ -37,6 +38,7 @@ interface Collaborators {
 export class ContactCentreBloc extends Bloc<ContactCentreEvent, ContactCentreState> {
   protected override readonly oneShot = { whatsAppContact: null, chatFailure: null };
   readonly #with: Collaborators;
+  readonly #loads = new Latest();
   #loadedFor: ContactCentreContext | null = null;
 
   constructor(collaborators: Collaborators) {
@@ -70,13 +72,14 @@ export class ContactCentreBloc extends Bloc<ContactCentreEvent, ContactCentreSta
 
   async #load(): Promise<void> {
     const { repository, analytics, context } = this.#with;
+    const isLatest = this.#loads.begin();
     const thisContext = context();
     this.#loadedFor = thisContext;
     this.emit(this.copy({ requestStatus: RequestStatus.requesting }));
     analytics.executeEvent('clientCareScreenViewed');
     const result = await repository.fetchClientCareContact(thisContext);
     // The user has changed something meanwhile, for which another answer is on its way.
-    if (thisContext !== this.#loadedFor) return;
+    if (!isLatest()) return;
     this.emit(
       result.ok
         ? this.copy({ requestStatus: RequestStatus.completedWithSuccess, contacts: result.value })
