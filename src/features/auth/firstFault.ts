@@ -21,3 +21,10 @@ export function firstFault<Form, Field extends string>(
   }
   return null;
 }
+
+/** Nobody is told of a fault before he has typed it all, but at once that it is mended: what is left of the one told. */
+export const remainingFault = <Form, Field extends string>(
+  form: Form,
+  checks: Checks<Form, Field>,
+  told: Fault<Field> | null,
+): Fault<Field> | null => told && firstFault(form, checks, [told.field]);

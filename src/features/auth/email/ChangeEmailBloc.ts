@@ -1,6 +1,6 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { type AuthRepository, isEmailTaken } from '#features/auth/AuthRepository.ts';
-import { type Fault, firstFault } from '#features/auth/firstFault.ts';
+import { type Fault, firstFault, remainingFault } from '#features/auth/firstFault.ts';
 import { validateEmailFormat } from '#features/auth/validators.ts';
 
 type ChangeEmailEvent =
@@ -49,10 +49,9 @@ export class ChangeEmailBloc extends Bloc<ChangeEmailEvent, ChangeEmailState> {
     },
   };
 
-  /** Nobody is told of a fault before he has typed it all, but at once that it is mended. */
   #change(changes: Partial<Emails>): void {
     const next = this.copy(changes);
-    this.emit({ ...next, fault: next.fault && firstFault(next, checks, [next.fault.field]) });
+    this.emit({ ...next, fault: remainingFault(next, checks, next.fault) });
   }
 }
 

@@ -1,7 +1,7 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
-import { type Fault, firstFault } from '#features/auth/firstFault.ts';
+import { type Fault, firstFault, remainingFault } from '#features/auth/firstFault.ts';
 import { validateConfirmPassword, validatePasswordComplexity } from '#features/auth/validators.ts';
 import { validateNotEmpty } from '#frame/forms/validators.ts';
 import type { PasswordResetTarget } from '#frame/navigation/routeArgs.ts';
@@ -64,11 +64,9 @@ export class ChangePasswordBloc extends Bloc<ChangePasswordEvent, ChangePassword
       ),
   };
 
-  /** Nobody is told of a fault before he has typed it all, but at once that it is mended. */
   #change(changes: Partial<Passwords>): void {
     const passwords = { ...this.state.passwords, ...changes };
-    const { fault } = this.state;
-    this.emit(this.copy({ passwords, fault: fault && firstFault(passwords, checks, [fault.field]) }));
+    this.emit(this.copy({ passwords, fault: remainingFault(passwords, checks, this.state.fault) }));
   }
 
   async #submit(

@@ -1,6 +1,6 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { CountryConfig } from '#data/models/country.ts';
-import { type Fault, firstFault } from '#features/auth/firstFault.ts';
+import { type Fault, firstFault, remainingFault } from '#features/auth/firstFault.ts';
 import { validateMobileNumber } from '#frame/forms/validators.ts';
 
 type ChangePhoneEvent =
@@ -46,10 +46,9 @@ export class ChangePhoneBloc extends Bloc<ChangePhoneEvent, ChangePhoneState> {
     },
   };
 
-  /** Nobody is told of a fault before he has typed it all, but at once that it is mended. */
   #change(changes: Partial<Phones>): void {
     const next = this.copy(changes);
-    this.emit({ ...next, fault: next.fault && firstFault(next, checks, [next.fault.field]) });
+    this.emit({ ...next, fault: remainingFault(next, checks, next.fault) });
   }
 }
 

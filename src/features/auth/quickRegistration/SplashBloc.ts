@@ -3,7 +3,7 @@ import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { AuthType, RequestStatus } from '#data/models/enumerations.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import { type AuthRepository, isEmailTaken } from '#features/auth/AuthRepository.ts';
-import { type Fault, firstFault } from '#features/auth/firstFault.ts';
+import { type Fault, firstFault, remainingFault } from '#features/auth/firstFault.ts';
 import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
 import { validateConfirmPassword, validateEmailFormat, validatePasswordComplexity } from '#features/auth/validators.ts';
 import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
@@ -82,9 +82,8 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
 
     QuickRegistrationFieldChangedEvent: ({ field, typed }) => {
       const form = { ...this.state.form, [field]: typed };
-      const { fault } = this.state;
       const emailFault = field === 'email' ? null : emailFaultOf(this.state);
-      this.emit(this.copy({ form, fault: emailFault ?? (fault && firstFault(form, checks, [fault.field])) }));
+      this.emit(this.copy({ form, fault: emailFault ?? remainingFault(form, checks, this.state.fault) }));
     },
 
     CheckQuickRegistrationEmailEvent: async () => {

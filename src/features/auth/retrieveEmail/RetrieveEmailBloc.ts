@@ -3,7 +3,7 @@ import type { OtpRequest } from '#blocks/oneTimeCode/otpCalls.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import { type Fault, firstFault } from '#features/auth/firstFault.ts';
+import { type Fault, firstFault, remainingFault } from '#features/auth/firstFault.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { validateChassisNumber, validateNotEmpty } from '#frame/forms/validators.ts';
 
@@ -75,10 +75,9 @@ export class RetrieveEmailBloc extends Bloc<RetrieveEmailEvent, RetrieveEmailSta
     },
   };
 
-  /** Takes back what was said of a field once it is right. */
   #change(changes: Partial<RetrieveEmailState>): void {
     const next = this.copy(changes);
-    this.emit({ ...next, fault: next.fault && firstFault(next, checks, [next.fault.field]) });
+    this.emit({ ...next, fault: remainingFault(next, checks, next.fault) });
   }
 }
 
