@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { showLogoutSheet } from '#blocks/logout/showLogoutSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
 import type { LegalContentArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -18,7 +17,7 @@ import css from './LegalContentPage.module.css';
 import { TermsAcceptanceCubit } from './TermsAcceptanceCubit.ts';
 
 export default page('/legalContent', {
-  holders: () => ({ terms: new TermsAcceptanceCubit(get(UserRepository), get(LegalContentRepository)) }),
+  holders: () => ({ terms: new TermsAcceptanceCubit(get(UserRepository)) }),
   start: ({ terms }, { content }) => terms.setContent(content),
   view: LegalContentPage,
 });

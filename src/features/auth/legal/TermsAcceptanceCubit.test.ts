@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { emptyUserProfile } from '#data/models/user.ts';
-import type { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { TermsAcceptanceCubit } from './TermsAcceptanceCubit.ts';
 
@@ -10,7 +9,7 @@ test.each([
 ])('of a text with the version %s, the backend hears %j', async (version, calls) => {
   const updateTermsVersion = vi.fn(async () => ({ ok: true, value: emptyUserProfile }));
   const users = { updateTermsVersion } as unknown as UserRepository;
-  const terms = new TermsAcceptanceCubit(users, {} as LegalContentRepository);
+  const terms = new TermsAcceptanceCubit(users);
   terms.setContent({ description: 'Terms', kind: 'terms', version });
   await terms.accept(7);
   expect(updateTermsVersion.mock.calls).toEqual(calls);

@@ -1,5 +1,4 @@
 import { useHolder } from '#core/useHolder.ts';
-import { RequestStatus } from '#data/models/enumerations.ts';
 import { CustomerServicesRepository } from '#features/services/CustomerServicesRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -17,30 +16,23 @@ import { faqSections } from './faqSections.ts';
 
 export default page('/home/faqPage', {
   holders: () => ({ faq: new FaqBloc(get(CustomerServicesRepository), get(AnalyticsService)) }),
-  start: ({ faq }) => faq.add({ type: 'LoadFaqCategoriesEvent' }),
+  start: ({ faq }) => void faq.load(),
   view: FaqPage,
 });
 
 function FaqPage({ faq }: { faq: FaqBloc }) {
   const { text } = useTexts();
-  const { categories, requestStatus, message } = useHolder(faq);
-  const sections = faqSections(categories);
+  const { content, status, message } = useHolder(faq);
   return (
     <BrandScaffold
       title={text('faq')}
       showBackButton
       bodyMaxWidth={700}
       scrollBody={
-        requestStatus !== RequestStatus.completedWithSuccess ? (
-          <LoadStatusView
-            status={requestStatus}
-            message={message}
-            onTryAgain={() => faq.add({ type: 'LoadFaqCategoriesEvent' })}
-          />
-        ) : (
+        content ? (
           <ItemList spacing={32}>
-            {sections.length === 0 && <EmptyStateView message={text('noContentAvailable')} />}
-            {sections.map(({ name, items }) => (
+            {content.length === 0 && <EmptyStateView message={text('noContentAvailable')} />}
+            {faqSections(content).map(({ name, items }) => (
               <ItemListView key={items[0]?.title} title={name ?? undefined}>
                 {items.map(item => (
                   <FaqEntryTile key={item.title} item={item} />
@@ -53,6 +45,8 @@ function FaqPage({ faq }: { faq: FaqBloc }) {
               onTap={() => void askFurtherQuestion()}
             />
           </ItemList>
+        ) : (
+          <LoadStatusView status={status} message={message} onTryAgain={() => void faq.load()} />
         )
       }
     />

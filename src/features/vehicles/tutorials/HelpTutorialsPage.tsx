@@ -1,6 +1,6 @@
 import { VideoCard } from '#blocks/video/VideoCard.tsx';
 import { useHolder } from '#core/useHolder.ts';
-import { RequestStatus } from '#data/models/enumerations.ts';
+import type { FeatureVideo } from '#data/models/guide.ts';
 import { GuidesRepository } from '#features/vehicles/GuidesRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -19,7 +19,7 @@ import { TutorialVideosCubit } from './TutorialVideosCubit.ts';
 export default page('/settings/tutorial_help', {
   holders: () => ({ tutorials: new TutorialVideosCubit(get(GuidesRepository), get(UserDataCubit)) }),
   start: ({ tutorials }) => {
-    tutorials.add({ type: 'LoadTutorialVideosEvent' });
+    void tutorials.load();
     get(AnalyticsService).executeEvent('helpTutorialScreenViewed');
   },
   view: HelpTutorialsPage,
@@ -27,7 +27,7 @@ export default page('/settings/tutorial_help', {
 
 function HelpTutorialsPage({ tutorials }: { tutorials: TutorialVideosCubit }) {
   const { text } = useTexts();
-  const { status, message } = useHolder(tutorials);
+  const { content, status, message } = useHolder(tutorials);
   return (
     <BrandScaffold
       title={text('tutorialSettingsTitle')}
@@ -36,14 +36,10 @@ function HelpTutorialsPage({ tutorials }: { tutorials: TutorialVideosCubit }) {
       scrollBody={
         <div className="column32">
           <TourCard />
-          {status === RequestStatus.completedWithSuccess ? (
-            <TutorialVideos tutorials={tutorials} />
+          {content ? (
+            <TutorialVideos videos={content} />
           ) : (
-            <LoadStatusView
-              status={status}
-              message={message}
-              onTryAgain={() => tutorials.add({ type: 'LoadTutorialVideosEvent' })}
-            />
+            <LoadStatusView status={status} message={message} onTryAgain={() => void tutorials.load()} />
           )}
         </div>
       }
@@ -52,10 +48,9 @@ function HelpTutorialsPage({ tutorials }: { tutorials: TutorialVideosCubit }) {
 }
 
 /** The same videos are filmed twice: for the hand, and for a wide screen. */
-function TutorialVideos({ tutorials }: { tutorials: TutorialVideosCubit }) {
+function TutorialVideos({ videos }: { videos: readonly FeatureVideo[] }) {
   const { text } = useTexts();
   const { isCompactLayout } = useLayout();
-  const { videos } = useHolder(tutorials);
   if (!videos.length) return null;
   const cards = videos.map(({ id, title, ...video }) => (
     <VideoCard
