@@ -1,10 +1,10 @@
-import { isVesmarBrand } from '#frame/configuration.ts';
+import { appConfig } from '#frame/configuration.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { openOutside } from '#platform/links.ts';
 import { BrandMessagePage } from '#ui/frames/BrandMessagePage.tsx';
 import { openUrlOrShowMessage } from '#ui/links/openLink.ts';
 
-const page = `details?id=${isVesmarBrand ? 'com.q7n.vesmaroranth' : 'com.q7n.qmoranth'}`;
+const page = `details?id=${appConfig.appBundleId}`;
 
 /** The web shows it too, where the store itself is missing. */
 async function openStore(): Promise<void> {

@@ -3,7 +3,8 @@ import type { DevicePosition } from './geolocation.ts';
 import { openOutside } from './links.ts';
 import { isAppInstalled } from './otherApps.ts';
 
-export type MapApp = keyof typeof mapApps;
+/** Outside map apps. */
+export type LocatorNavigateOption = keyof typeof mapApps;
 
 /** For each its Android package, its scheme on iOS, and an address that the app opens, or else its web page. */
 const mapApps = {
@@ -30,8 +31,8 @@ const mapApps = {
 };
 
 /** In a browser each opens as a web page. */
-export async function installedNavigationApps(): Promise<readonly MapApp[]> {
-  const all = Object.keys(mapApps) as MapApp[];
+export async function installedNavigationApps(): Promise<readonly LocatorNavigateOption[]> {
+  const all = Object.keys(mapApps) as LocatorNavigateOption[];
   if (!Capacitor.isNativePlatform()) return all;
   const answers = await Promise.all(all.map(app => isAppInstalled(mapApps[app])));
   return all.filter((_, index) => answers[index]);
@@ -41,6 +42,6 @@ export async function installedNavigationApps(): Promise<readonly MapApp[]> {
 export const mapSearchAddress = (address: string): string => mapApps.googleMap.address(encodeURIComponent(address));
 
 /** Opens an outside map app with a mark at a position. */
-export function openMapApp(app: MapApp, { latitude, longitude }: DevicePosition): Promise<boolean> {
+export function openMapApp(app: LocatorNavigateOption, { latitude, longitude }: DevicePosition): Promise<boolean> {
   return openOutside(mapApps[app].address(encodeURIComponent(`${latitude},${longitude}`)));
 }

@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { BranchModel, Coordinates } from '#data/models/branch.ts';
-import { BranchCenterViewModeEnum, type LocatorNavigateOption, type LocatorTab } from '#data/models/enumerations.ts';
+import { BranchCenterViewModeEnum, type LocatorTab } from '#data/models/enumerations.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { installedNavigationApps } from '#platform/mapApps.ts';
+import { installedNavigationApps, type LocatorNavigateOption } from '#platform/mapApps.ts';
 import { BranchInfoCard } from '#ui/controls/cards/BranchInfoCard.tsx';
 import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';

@@ -1,17 +1,11 @@
 import type { BranchModel } from '#data/models/branch.ts';
-import {
-  type LocatorMoreOption,
-  type LocatorNavigateOption,
-  type LocatorTab,
-  Menu,
-  MenuActionStatus,
-} from '#data/models/enumerations.ts';
+import { type LocatorMoreOption, type LocatorTab, Menu, MenuActionStatus } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { FireBaseEventName } from '#frame/analytics/events.ts';
 import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { get } from '#frame/locator.ts';
 import { text } from '#l10n/texts.ts';
-import { openMapApp } from '#platform/mapApps.ts';
+import { type LocatorNavigateOption, openMapApp } from '#platform/mapApps.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import type { ServiceIcon } from '#ui/controls/cards/ServiceIconStrip.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';

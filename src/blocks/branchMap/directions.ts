@@ -1,7 +1,6 @@
 import type { Coordinates } from '#data/models/branch.ts';
-import type { LocatorNavigateOption } from '#data/models/enumerations.ts';
 import { text } from '#l10n/texts.ts';
-import { installedNavigationApps, openMapApp } from '#platform/mapApps.ts';
+import { installedNavigationApps, type LocatorNavigateOption, openMapApp } from '#platform/mapApps.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
 

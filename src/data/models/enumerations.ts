@@ -216,10 +216,6 @@ export type BranchCenterViewModeEnum = ValueOf<typeof BranchCenterViewModeEnum>;
 export const LocatorMoreOption = named('call', 'email', 'visitWebsite', 'navigate', 'bookAService');
 export type LocatorMoreOption = ValueOf<typeof LocatorMoreOption>;
 
-/** Outside map apps. */
-export const LocatorNavigateOption = named('googleMap', 'waze', 'here', 'apple');
-export type LocatorNavigateOption = ValueOf<typeof LocatorNavigateOption>;
-
 // Booking a service
 
 /** Services by what the vehicle has run, or by what the user wants. */

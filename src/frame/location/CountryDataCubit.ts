@@ -48,6 +48,11 @@ export class CountryDataCubit extends PersistedCubit<CountryDataState> {
     this.emit({ countries: countries.toSorted(byName) });
   }
 
+  /** The importer's own, where most users live. */
+  get homeCountry(): CountryConfig | null {
+    return this.state.countries?.find(({ code }) => code === 'AE') ?? null;
+  }
+
   findCountryById(id: number | null): CountryConfig | null {
     return this.state.countries?.find(country => country.id === id) ?? null;
   }

@@ -5,6 +5,4 @@ import { LocationDataCubit } from './LocationDataCubit.ts';
 
 /** Who helps the user: his country, or the importer's own while the app has none. */
 export const helpingCountry = (): CountryConfig | null =>
-  get(LocationDataCubit).effectiveAppCountry ??
-  get(CountryDataCubit).state.countries?.find(({ code }) => code === 'AE') ??
-  null;
+  get(LocationDataCubit).effectiveAppCountry ?? get(CountryDataCubit).homeCountry;

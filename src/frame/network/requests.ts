@@ -21,4 +21,7 @@ export const withBody = <Value>(method: Method, path: string, body: object, read
   read,
 });
 
+/** Several values in one text, as the backend takes them: "[1, 2]". */
+export const valuesInOne = (values: readonly (string | number)[]): string => `[${values.join(', ')}]`;
+
 export const ignoreReply = (): undefined => undefined;

@@ -1,6 +1,7 @@
 import { userProfileFromJson } from '#data/models/user.ts';
 import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
 import type { GuardOptions } from '#frame/network/guardedApiCall.ts';
+import { valuesInOne } from '#frame/network/requests.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { secureStore } from '#platform/secureStore.ts';
 
@@ -42,7 +43,7 @@ export class UserRepository {
   updateUserProfile(userId: number, changes: ProfileChanges) {
     const sent = Object.entries(changes).map(([key, value]) => [
       key,
-      Array.isArray(value) ? `[${value.join(', ')}]` : value,
+      Array.isArray(value) ? valuesInOne(value) : value,
     ]);
     return this.#api.ask({
       method: 'PATCH',

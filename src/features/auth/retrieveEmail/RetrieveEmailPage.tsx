@@ -62,11 +62,10 @@ function RetrieveEmailPage({ retrieval, args }: { retrieval: RetrieveEmailBloc; 
   );
 }
 
-/** Most users live in the importer's own country. */
 async function proposeCountry(retrieval: RetrieveEmailBloc): Promise<void> {
   const countries = get(CountryDataCubit);
   await countries.loadMissingCountries();
-  const country = countries.state.countries?.find(({ code }) => code === 'AE');
+  const country = countries.homeCountry;
   if (country && !retrieval.state.country) retrieval.add({ type: 'RetrieveEmailCountryEvent', country });
 }
 

@@ -1,6 +1,7 @@
 import type { BranchModel } from '#data/models/branch.ts';
 import type { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
 import { plainPlate } from '#frame/forms/validators.ts';
+import { valuesInOne } from '#frame/network/requests.ts';
 import type { Query } from '#platform/http.ts';
 import { bookingContact, pickUpAddress } from './bookingContact.ts';
 import type { BookAServiceState } from './bookingState.ts';
@@ -26,7 +27,7 @@ export function bookingServiceRequest(
     appointment_time: confirmed.slot?.timeSlot ?? '',
     mileage: Number(mileage) || null,
     mobility_service_id: mobilityOption?.id,
-    preferred_contact_types: listText(booking.contactPreferences),
+    preferred_contact_types: valuesInOne(booking.contactPreferences),
     phone_code: phoneCode,
     phone_number: phoneNumber.replaceAll('+', ''),
     email,
@@ -37,9 +38,9 @@ export function bookingServiceRequest(
     city: address?.city ?? '',
     country_id: countryId,
     plate: plainPlate(booking.plate),
-    attachment_ids: listText(entries.flatMap(({ attachments }) => attachments.map(({ id }) => id))),
+    attachment_ids: valuesInOne(entries.flatMap(({ attachments }) => attachments.map(({ id }) => id))),
     dealership_location_id: retailerNumberOf(selectedCentre),
-    service_product_ids: listText(products),
+    service_product_ids: valuesInOne(products),
     trade_in: booking.tradeIn,
     advisor_id: advisor?.advisorId || confirmed.slot?.advisorId || null,
   };
@@ -47,5 +48,3 @@ export function bookingServiceRequest(
 
 /** By which the importer's own calendar knows a centre that takes bookings online. */
 export const retailerNumberOf = (centre: BranchModel | null): number | null => Number(centre?.retailer_id) || null;
-
-const listText = (items: readonly (string | number)[]): string => `[${items.join(', ')}]`;

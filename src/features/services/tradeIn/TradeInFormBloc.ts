@@ -7,6 +7,7 @@ import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ValidationResult } from '#frame/forms/validators.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
+import { valuesInOne } from '#frame/network/requests.ts';
 import { text } from '#l10n/texts.ts';
 import type { Query } from '#platform/http.ts';
 import { tellSendFailure } from '#ui/dialogs/tellSendFailure.ts';
@@ -123,7 +124,7 @@ export function tradeInRequestFields(form: TradeInFormState): Query {
     ...contactFields(contact),
     branch_id: showroom?.id,
     mileage: Number(form.mileage),
-    attachment_ids: `[${media.photos.map(({ id }) => id).join(', ')}]`,
+    attachment_ids: valuesInOne(media.photos.map(({ id }) => id)),
   };
 }
 

@@ -2,7 +2,7 @@ import { contactFields } from '#blocks/contact/contactInfo.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import type { NewsItemModel } from '#data/models/news.ts';
 import type { ClaimOfferRequest } from '#features/notifications/news/AppContentRepository.ts';
-import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { helpingCountry } from '#frame/location/helpingCountry.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
@@ -14,12 +14,10 @@ export function claimOfferRequest(
   showroom: BranchModel | null,
   contact: ContactInfo | null,
 ): ClaimOfferRequest {
-  const emirates = get(CountryDataCubit).state.countries?.find(({ code }) => code === 'AE');
-  const { effectiveAppCountry, effectiveAppCountryId } = get(LocationDataCubit);
   return {
     offer_id: textOfId(offer.id),
     model_id: textOfId(get(UserDataCubit).state.user.currentCar?.model?.id),
-    country_id: textOfId((effectiveAppCountry ?? emirates)?.id ?? effectiveAppCountryId),
+    country_id: textOfId(helpingCountry()?.id ?? get(LocationDataCubit).effectiveAppCountryId),
     cxp_id: showroom?.cxp_id ?? '',
     ...(contact && contactFields(contact)),
   };
