@@ -21,6 +21,8 @@ export default defineConfig({
   use: {
     locale: 'en-GB',
     viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
     trace: 'on-first-retry',
   },
 });

@@ -36,6 +36,12 @@ export const test = base.extend<{ backend: Backend; hasSeenTour: boolean }, { br
     await use(context);
   },
 
+  page: async ({ page }, use) => {
+    // Tests tap faster than somebody who looks where he taps.
+    await page.addLocatorHandler(page.locator('[data-tap-shield]'), async () => undefined);
+    await use(page);
+  },
+
   baseURL: async ({ servers }, use) => use(servers.app),
 
   backend: [

@@ -59,6 +59,15 @@ test('two quick taps go one step on, or one back', async ({ page }) => {
   }
 });
 
+test('a tap elsewhere reaches a step as soon as it is there', async ({ page }) => {
+  await open(page, 'frames');
+  await button(page, 'Steps').click();
+  const back = await button(page, 'Back').boundingBox();
+  await button(page, 'Next').click();
+  await page.mouse.click((back?.x ?? 0) + 20, (back?.y ?? 0) + 20);
+  await expect(page.locator('[aria-current="step"]')).toContainText('Type of service');
+});
+
 test('a notice on top of a sheet closes alone', async ({ page }) => {
   await open(page, 'dialogs');
   await button(page, 'Form').click();
@@ -120,8 +129,6 @@ test('a sheet on a phone is a dialog in the middle of a wide screen', async ({ p
 });
 
 test.describe('with a finger', () => {
-  test.use({ hasTouch: true });
-
   test('a sheet is pulled down and shut, unless it must be answered', async ({ page }) => {
     await open(page, 'dialogs');
     for (const [name, remaining] of [

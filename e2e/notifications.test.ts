@@ -115,8 +115,6 @@ test('messages are read, filtered and deleted', async ({ page, backend }) => {
 });
 
 test.describe('with a finger', () => {
-  test.use({ hasTouch: true });
-
   test('a swipe brings up the button that deletes, and a pull loads anew', async ({ page, backend }) => {
     await signIn(page, backend, to);
     await bell(page).tap();

@@ -67,8 +67,6 @@ test('a photo is taken in a frame, taken again, turned, cropped, and deleted', a
 });
 
 test.describe('with a finger', () => {
-  test.use({ hasTouch: true });
-
   test('the part to keep is chosen by finger, mouse and keyboard', async ({ page }) => {
     await open(page, 'photos');
     await takePhoto(page, 'Vehicle');

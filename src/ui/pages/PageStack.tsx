@@ -9,8 +9,8 @@ import { useFocusInside } from '#ui/focus/useFocusInside.ts';
 import css from './PageStack.module.css';
 import { PageView } from './PageView.tsx';
 import { RouteTable } from './RouteTable.ts';
-import { TapShield } from './TapShield.tsx';
 import { type DrawnPage, useDrawnPages } from './useDrawnPages.ts';
+import { useTapShield } from './useTapShield.ts';
 
 interface PageStackProps {
   pages: readonly Page[];
@@ -27,6 +27,7 @@ export function PageStack({ pages, modalOwners = () => [] }: PageStackProps) {
   const isSeeThrough = ({ path }: Page) => routeOf(path).seeThrough === true;
   const { drawn, isHidden, show, settle } = useDrawnPages(pages, isSeeThrough);
   const shown = drawn.findLast(({ phase }) => phase === 'entering' || phase === 'standing');
+  useTapShield(shown?.page.id);
   return (
     <div className={css.stack}>
       {drawn.map(one => (
@@ -41,7 +42,6 @@ export function PageStack({ pages, modalOwners = () => [] }: PageStackProps) {
           <OpenPage {...one} modalOwners={modalOwners(one.page)} onShown={() => show(one.page)} />
         </StackedPage>
       ))}
-      <TapShield shownView={shown?.page.id} />
     </div>
   );
 }
@@ -106,7 +106,7 @@ function OpenPage({ page, phase, modalOwners, onShown }: OpenPageProps) {
   }, [isCurrent, locale]);
   return (
     <>
-      <div ref={content} className={css.content} tabIndex={-1} inert={hasModal}>
+      <div ref={content} className={css.content} tabIndex={-1} inert={hasModal} aria-hidden={hasModal}>
         <PageView page={page} onShown={onShown} />
       </div>
       <ModalLayer pageIds={modalOwners} />

@@ -1,5 +1,5 @@
 import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react';
-import { TapShield } from '#ui/pages/TapShield.tsx';
+import { useTapShield } from '#ui/pages/useTapShield.ts';
 import { StepIndicator, type StepIndicatorProps } from './StepIndicator.tsx';
 import css from './StepIndicatorPage.module.css';
 
@@ -20,6 +20,7 @@ export function StepIndicatorPage({ children, ...indicator }: StepIndicatorPageP
     content.current?.scrollTo(0, 0);
     content.current?.focus({ preventScroll: true });
   }, [indicator.currentStep]);
+  useTapShield(indicator.currentStep);
   const height = count < 4 ? 100 / (count - 0.5) : 200 / count;
   return (
     <div className={css.page}>
@@ -29,7 +30,6 @@ export function StepIndicatorPage({ children, ...indicator }: StepIndicatorPageP
       <div ref={content} className={css.content} tabIndex={-1}>
         {children}
       </div>
-      <TapShield shownView={indicator.currentStep} />
     </div>
   );
 }
