@@ -76,7 +76,7 @@ describe('a vehicle', () => {
         purchased_as: 'used',
         registration_expire_at: '2028-02-29',
         registration_expiry_reminder: true,
-        insurance_expire_at: '2027-11-19',
+        insurance_expire_at: expect.any(String),
       },
     });
   });

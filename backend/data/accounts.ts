@@ -82,8 +82,8 @@ export const createAccounts = (brand: Brand): Account[] => {
       id,
       modelId: modelIds[brand],
       vin: demoChassisNumber(brand, serial),
-      registrationExpireAt: '2027-11-19',
-      insuranceExpireAt: '2027-11-19',
+      registrationExpireAt: dayFromNow(323),
+      insuranceExpireAt: dayFromNow(323),
       ...rest,
     });
 

@@ -1,3 +1,4 @@
+import { dayFromNow } from './appointments.ts';
 import { branchesIn } from './branches.ts';
 import type { Brand } from './brand.ts';
 import { inLocale } from './localText.ts';
@@ -28,17 +29,32 @@ export interface Claim {
 }
 
 /** The newest first. */
-const items: Item[] = [
-  { id: 701, kind: 'offer', category: 'service', topic: 'summer', scene: 'coast', date: '2027-09-30' },
-  { id: 702, kind: 'news', category: 'events', topic: 'desert', scene: 'dunes', date: '2026-11-14' },
-  { id: 703, kind: 'offer', category: 'tyres', topic: 'tyres', scene: 'mountains', date: '2027-12-31' },
-  { id: 704, kind: 'news', category: 'service', topic: 'lateHours', scene: 'coast', date: '2026-10-05', countryId: 1 },
-  { id: 705, kind: 'offer', category: 'service', topic: 'wash', scene: 'dunes', date: '2027-10-31', countryId: 2 },
-  { id: 706, kind: 'event', category: 'events', topic: 'family', scene: 'mountains', date: '2026-09-12' },
+const currentItems = (): Item[] => [
+  { id: 701, kind: 'offer', category: 'service', topic: 'summer', scene: 'coast', date: nextTime('09-30') },
+  { id: 702, kind: 'news', category: 'events', topic: 'desert', scene: 'dunes', date: dayFromNow(-47) },
+  { id: 703, kind: 'offer', category: 'tyres', topic: 'tyres', scene: 'mountains', date: nextTime('12-31') },
+  {
+    id: 704,
+    kind: 'news',
+    category: 'service',
+    topic: 'lateHours',
+    scene: 'coast',
+    date: dayFromNow(-87),
+    countryId: 1,
+  },
+  { id: 705, kind: 'offer', category: 'service', topic: 'wash', scene: 'dunes', date: nextTime('10-31'), countryId: 2 },
+  { id: 706, kind: 'event', category: 'events', topic: 'family', scene: 'mountains', date: dayFromNow(-110) },
 ];
 
+/** The next day with this month and day, since texts name them. */
+function nextTime(monthAndDay: string): string {
+  const today = dayFromNow(0);
+  const year = Number(today.slice(0, 4)) + (today.slice(5) < monthAndDay ? 0 : 1);
+  return `${year}-${monthAndDay}`;
+}
+
 export const newsAndOffersIn = (locale: string, brand: Brand, countryId: number) =>
-  items
+  currentItems()
     .filter(item => !item.countryId || item.countryId === countryId)
     .map(item => newsOfferIn(locale, brand, countryId, item));
 

@@ -1,3 +1,4 @@
+import { addDays, format } from 'date-fns';
 import { type Brand, brandNames } from '../brand.ts';
 import { chassisNumbers } from '../chassisNumbers.ts';
 import { type Model, modelByChassisNumber } from '../models.ts';
@@ -12,8 +13,8 @@ export const drawCardFront = (brand: Brand): string =>
 ${entry(48, 180, 'Plate', 'F 20317')}
 ${entry(260, 180, 'Place of issue', 'Dubai')}
 ${entry(48, 262, 'Owner', 'Nino Beridze')}
-${entry(48, 344, 'Expires', '19 Nov 2027')}
-${entry(260, 344, 'Insurance until', '19 Dec 2027')}
+${entry(48, 344, 'Expires', inDays(323))}
+${entry(260, 344, 'Insurance until', inDays(353))}
 ${chassisNumber(brand, 456)}
 <svg x="500" y="130" width="320" height="180" viewBox="0 -62 600 337.5">${drawCar(lookOf(modelOnCard(brand)))}</svg>`);
 
@@ -28,6 +29,8 @@ ${entry(552, 166, 'Engine no.', 'P3 204 771')}
 ${chassisNumber(brand, 290)}
 <g fill="#1d262d">${bars()}</g>
 <text x="48" y="500" font-size="17" fill="#52606b">This card belongs in the vehicle. If found, please hand it to any police station.</text>`);
+
+const inDays = (days: number): string => format(addDays(new Date(), days), 'd MMM yyyy');
 
 const modelOnCard = (brand: Brand): Model => modelByChassisNumber(brand, chassisNumbers(brand).accepted);
 const lookOf = ({ key }: Model) => looks[key as keyof typeof looks];
