@@ -5,6 +5,7 @@ import { holdBackButton } from './backButton.ts';
 import { isOffline } from './connection.ts';
 import { framesOf, recordUncaughtError } from './crashReports.ts';
 import { buildNumber } from './device.ts';
+import { askForMotion } from './deviceHold.ts';
 import { getUserLocation } from './geolocation.ts';
 import { identityProviders, introduceApp } from './identityProviders.ts';
 import { openOutside } from './links.ts';
@@ -289,6 +290,17 @@ test('outside content lies over its place, in whole points', async () => {
   frame.close();
   const ending = ['removeAllListeners', 'clearAllBrowsingData', 'close'];
   await vi.waitFor(() => expect(methods().slice(2)).toEqual(['hide', 'setUrl', ...ending]));
+});
+
+test('an iPhone is asked for its motion during the first tap, and once', () => {
+  const requestPermission = vi.fn(async () => 'granted');
+  const page = new EventTarget();
+  vi.stubGlobal('DeviceMotionEvent', { requestPermission });
+  vi.stubGlobal('addEventListener', page.addEventListener.bind(page));
+  askForMotion();
+  expect(requestPermission).not.toHaveBeenCalled();
+  for (const type of ['click', 'click']) page.dispatchEvent(new Event(type));
+  expect(requestPermission).toHaveBeenCalledOnce();
 });
 
 test('an iPhone, which knows no earlier position, gets the time to find itself', async () => {
