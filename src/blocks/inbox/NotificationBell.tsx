@@ -1,8 +1,8 @@
 import { useHolder } from '#core/useHolder.ts';
 import { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
-import { homeCover } from '#frame/home/homeCover.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { pageCover } from '#frame/pageCover.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { CountButton } from '#ui/controls/badges/CountButton.tsx';
 import { useThrottledTap } from '#ui/controls/useThrottledTap.ts';
@@ -18,7 +18,7 @@ export function NotificationBell() {
   const openInbox = useThrottledTap(async () => {
     const navigation = get(NavigationService);
     const isStillHere = navigation.watchPlace();
-    const result = await homeCover.during(get(InboxCubit).load());
+    const result = await pageCover.during(get(InboxCubit).load());
     if (!result.ok) showToastMessage(result.failure.message);
     else if (isStillHere()) {
       void navigation.pushRoute(isCompactLayout ? '/home/notification' : '/notificationSlider');

@@ -8,10 +8,10 @@ import { useTour } from '#features/home/tour/useTour.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
-import { homeCover } from '#frame/home/homeCover.ts';
 import { get } from '#frame/locator.ts';
 import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { pageCover } from '#frame/pageCover.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { TwoPaneLayout } from '#ui/controls/layout/TwoPaneLayout.tsx';
@@ -45,7 +45,7 @@ function HomePage({ args }: { args: RouteArgs['/home'] }) {
   // A phone held sideways has no room for it beside the sections.
   const isStatusFirst = isCompactLayout || isNarrowScreen;
   const look = useHolder(get(AppThemeCubit));
-  const isCovered = useHolder(homeCover);
+  const isCovered = useHolder(pageCover);
   const isOpeningCase = useHolder(get(RoadsideAssistanceBloc), ({ isRequesting }) => isRequesting);
   useHomeContext();
   useTour(args);

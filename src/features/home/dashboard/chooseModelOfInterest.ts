@@ -1,9 +1,9 @@
 import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
 import { demoVehicleOf } from '#data/models/vehicle.ts';
-import { homeCover } from '#frame/home/homeCover.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { pageCover } from '#frame/pageCover.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -14,13 +14,13 @@ export async function chooseModelOfInterest(): Promise<void> {
   const user = get(UserDataCubit);
   const { id, model, currentCar } = user.state.user;
 
-  const models = await homeCover.during(get(MyVehiclesRepository).fetchFamilyModels(model?.family_id ?? null));
+  const models = await pageCover.during(get(MyVehiclesRepository).fetchFamilyModels(model?.family_id ?? null));
   if (!models.ok) return showToastMessage(models.failure.message);
   if (!isStillHere()) return;
   const vehicles = models.value.map(demoVehicleOf);
   const chosen = await showVehiclePicker({ vehicles, selected: currentCar, showAddButton: true });
   if (!chosen || chosen.id === model?.id) return;
 
-  const saved = await homeCover.during(user.takeOverAnswer(get(UserRepository).setDemoModel(id, chosen.id)));
+  const saved = await pageCover.during(user.takeOverAnswer(get(UserRepository).setDemoModel(id, chosen.id)));
   if (!saved.ok) showToastMessage(saved.failure.message);
 }

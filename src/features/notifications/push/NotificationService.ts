@@ -5,9 +5,9 @@ import type { AppContentRepository } from '#features/notifications/news/AppConte
 import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { isVesmarBrand } from '#frame/configuration.ts';
 import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
-import { homeCover } from '#frame/home/homeCover.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { pageCover } from '#frame/pageCover.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { PushData, PushMessaging } from '#platform/PushMessaging.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -99,7 +99,7 @@ export class NotificationService {
     const { navigation } = this.#with;
     navigation.goToRoute('/home');
     const isStillHere = navigation.watchPlace();
-    const result = await homeCover.during(request);
+    const result = await pageCover.during(request);
     if (!result.ok) showToastMessage(result.failure.message);
     else if (isStillHere()) open(result.value);
   }

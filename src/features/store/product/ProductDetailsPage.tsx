@@ -8,6 +8,7 @@ import { CartCubit } from '#frame/cart/CartCubit.ts';
 import { get } from '#frame/locator.ts';
 import type { CatalogueRouteArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { pageCover } from '#frame/pageCover.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -37,6 +38,7 @@ function ProductDetailsPage({ details, args }: { details: ProductDetailsCubit; a
   const { text } = useTexts();
   const { isCompactLayout } = useLayout();
   const { selected, isBusy } = useHolder(details);
+  const isCovered = useHolder(pageCover);
   // Of another size there may be fewer.
   const [order, setOrder] = useState({ size: 0, quantity: 1 });
   const quantity = order.size === selected?.id ? order.quantity : 1;
@@ -54,7 +56,7 @@ function ProductDetailsPage({ details, args }: { details: ProductDetailsCubit; a
       title={text(args.type === ProductType.collection ? 'collectionDetailsTitle' : 'accessoryDetailsTitle')}
       showBackButton
       trailing={<CartBadge />}
-      isLoading={isBusy}
+      isLoading={isBusy || isCovered}
       bodyMaxWidth={1100}
       scrollBody={
         selected ? (

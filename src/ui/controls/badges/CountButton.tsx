@@ -8,12 +8,11 @@ interface CountButtonProps {
   icon: AssetPath;
   label: string;
   onTap: () => void;
-  isDisabled?: boolean;
 }
 
 /** Leads from a page's title to what it counts. */
-export const CountButton = ({ label, onTap, isDisabled, ...badge }: CountButtonProps) => (
-  <PlainButton className={css.button} disabled={isDisabled} onTap={onTap}>
+export const CountButton = ({ label, onTap, ...badge }: CountButtonProps) => (
+  <PlainButton className={css.button} onTap={onTap}>
     <span className={css.name}>{label}</span>
     <CountBadge {...badge} />
   </PlainButton>

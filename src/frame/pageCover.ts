@@ -1,7 +1,7 @@
 import { Cubit } from '#core/Cubit.ts';
 
-/** Whether the home page is covered, since the user waits for what he has tapped there. */
-class HomeCover extends Cubit<boolean> {
+/** Whether a page with signs in its title is covered, since the user waits for what he has tapped there. */
+class PageCover extends Cubit<boolean> {
   async during<Value>(request: Promise<Value>): Promise<Value> {
     this.emit(true);
     const result = await request;
@@ -10,4 +10,4 @@ class HomeCover extends Cubit<boolean> {
   }
 }
 
-export const homeCover = new HomeCover(false);
+export const pageCover = new PageCover(false);
