@@ -4,13 +4,24 @@ import { get } from '#frame/locator.ts';
 import type { WebPageArgs } from '#frame/navigation/routeArgs.ts';
 import { text } from '#l10n/texts.ts';
 
-/** What "/home/newApprovedStoreLocator" shows: the vehicles, perhaps of one family, that the country's store sells. */
-export function stockPage(stock: 'new' | 'approved', family = ''): WebPageArgs {
-  const country = get(LocationDataCubit).effectiveAppCountry;
-  const ofCountry = stock === 'new' ? country?.new_vehicle_url : country?.approved_url;
-  const ofRegion = `${appConfig.onlineStoreUrl}/uae/en/${stock}/${appConfig.flavor}/`;
-  return {
-    title: text(stock === 'new' ? 'titleNewVehicles' : 'titleApprovedVehicles'),
-    url: (ofCountry || ofRegion) + family,
-  };
+type Stock = 'new' | 'approved';
+
+/** What "/home/newApprovedStoreLocator" shows: the vehicles that the country's store sells, or that of the region. */
+export const stockPage = (stock: Stock): WebPageArgs =>
+  pageOf(stock, addressOf(stock) || `${appConfig.onlineStoreUrl}/uae/en/${stock}/${appConfig.flavor}/`);
+
+/** The same for one family. Not every country sells by families. */
+export function familyStockPage(stock: Stock, family: string): WebPageArgs | null {
+  const address = addressOf(stock);
+  return address ? pageOf(stock, address + family) : null;
 }
+
+function addressOf(stock: Stock): string | null | undefined {
+  const country = get(LocationDataCubit).effectiveAppCountry;
+  return stock === 'new' ? country?.new_vehicle_url : country?.approved_url;
+}
+
+const pageOf = (stock: Stock, url: string): WebPageArgs => ({
+  title: text(stock === 'new' ? 'titleNewVehicles' : 'titleApprovedVehicles'),
+  url,
+});

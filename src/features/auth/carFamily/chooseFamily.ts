@@ -1,4 +1,4 @@
-import { stockPage } from '#blocks/webPage/stockPage.ts';
+import { familyStockPage } from '#blocks/webPage/stockPage.ts';
 import type { CarFamilyModel } from '#data/models/carFamily.ts';
 import { CarFamily, CarFamilyScreenType, ModelOfInterestScreenType, UserType } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -33,13 +33,14 @@ export function chooseFamily(origin: CarFamilyScreenType, family: CarFamilyModel
 const familyNamed = (name: string): CarFamily | null =>
   Object.values(CarFamily).find(family => family === name) ?? null;
 
-/** Not every family has a place in the store. */
+/** Neither every family nor every country has a place in the store. */
 function openStock(
   stock: 'new' | 'approved',
   { online_store_family_name: family }: CarFamilyModel,
   event: 'carFamilyNewStockLocatorScreenViewed' | 'carFamilyApprovedStockLocatorScreenViewed',
 ): void {
-  if (!family) return;
+  const page = family && familyStockPage(stock, family);
+  if (!page) return;
   get(AnalyticsService).executeEvent(event, { selected_car_family: family });
-  void get(NavigationService).pushRoute('/home/newApprovedStoreLocator', stockPage(stock, family));
+  void get(NavigationService).pushRoute('/home/newApprovedStoreLocator', page);
 }
