@@ -30,7 +30,9 @@ export function registerServices(): void {
   registerSingle(SessionTokenStore, () => new SessionTokenStore());
   registerSingle(ApiClient, () => new ApiClient(get(SessionTokenStore)));
   registerSingle(UserRepository, () => new UserRepository(get(ApiClient)));
-  registerSingle(LegalContentRepository, () => new LegalContentRepository(get(ApiClient)));
+  registerSingle(LegalContentRepository, () => {
+    return new LegalContentRepository(get(ApiClient), get(LocationDataCubit).settledCountryId);
+  });
   registerSingle(ForceUpdateStatus, () => {
     return new ForceUpdateStatus({
       api: get(ApiClient),

@@ -8,15 +8,7 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { OrderRecorder } from './checkout/OrderRecorder.ts';
 import { StoreRepository } from './StoreRepository.ts';
 
-const appCountry = () => get(LocationDataCubit).effectiveAppCountry;
-
-/** The countries may have failed to load at the start. */
-const settledCountryId = async () => {
-  await get(LocationDataCubit).settleAppCountry();
-  return appCountry()?.id ?? 1;
-};
-
-registerSingle(StoreRepository, () => new StoreRepository(get(ApiClient), settledCountryId));
+registerSingle(StoreRepository, () => new StoreRepository(get(ApiClient), get(LocationDataCubit).settledCountryId));
 registerSingle(OrderRecorder, () => {
   return new OrderRecorder({
     store: get(StoreRepository),

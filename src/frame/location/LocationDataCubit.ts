@@ -88,6 +88,12 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     void this.setCurrentAppLocation();
   }
 
+  /** For what the online store has of its own in each country. */
+  settledCountryId = async (): Promise<number> => {
+    await this.settleAppCountry();
+    return this.effectiveAppCountry?.id ?? 1;
+  };
+
   /** Answers, once for each time, whether the device has turned up in a country that is not served. */
   takeOutOfRegionNews(): boolean {
     const { isOutOfOranthRegion } = this.state;
