@@ -70,8 +70,11 @@ function wantedQuantity(value: unknown): number {
 function refuseBeyondStock(store: Store, articleId: number, wanted: number): void {
   const article = articleById(articleId);
   if (!article) throw new Refusal(404, 'unknown_product', 'The store has no such product.');
-  if (wanted > stockOf(store.data.stock, article)) throw new Refusal(422, 'out_of_stock');
+  const left = stockOf(store.data.stock, article);
+  if (wanted > left) throw shortage(left);
 }
+
+const shortage = (left: number) => new Refusal(422, left ? 'out_of_stock' : 'sold_out');
 
 /** Others may have bought meanwhile what lies in a basket. */
 export const isShort = (store: Store, { articleId, quantity }: BasketLine): boolean => {
@@ -98,7 +101,7 @@ function lineIn(store: Store, locale: string, { countryId }: Basket, line: Baske
     id: line.id,
     quantity: line.quantity,
     product: article && { product: productIn(locale, store.brand, countryId, article, left) },
-    error_message: isShort(store, line) ? new Refusal(422, 'out_of_stock').messageIn(locale) : null,
+    error_message: isShort(store, line) ? shortage(left).messageIn(locale) : null,
   };
 }
 

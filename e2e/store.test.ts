@@ -68,7 +68,7 @@ test('sizes, pictures and a failed load; a call back for what is only shown', as
   await details(page).getByRole('button', { name: 'XL', exact: true }).click();
   await expect(details(page).getByText('Availability: Out of stock')).toBeVisible();
   await details(page).getByRole('button', { name: 'Add to Basket' }).click();
-  await expect(page.getByRole('status')).toContainText('not have that many in stock');
+  await expect(page.getByRole('status')).toContainText('This is sold out');
   await details(page).getByRole('button', { name: 'Share' }).click();
   await expect(page.getByRole('status')).toContainText('Copied to clipboard');
 
