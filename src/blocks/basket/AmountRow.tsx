@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import css from './AmountRow.module.css';
-import { storeAmountText } from './prices.ts';
+import { type Amount, amountText } from './prices.ts';
 
 interface AmountRowProps {
   label: ReactNode;
-  amount: number;
+  amount: Amount;
   currency: string | null | undefined;
   isTotal?: boolean;
 }
@@ -13,6 +13,6 @@ interface AmountRowProps {
 export const AmountRow = ({ label, amount, currency, isTotal }: AmountRowProps) => (
   <p className={css.row} data-total={isTotal}>
     <span className={css.label}>{label}</span>
-    <bdi className={css.amount}>{storeAmountText(amount, 2, currency).trim()}</bdi>
+    <bdi className={css.amount}>{amountText(amount, currency)}</bdi>
   </p>
 );

@@ -23,7 +23,7 @@ export function BasketTotalBar({ summary, children }: BasketTotalBarProps) {
                 {text('total')} {summary?.vat_info && <bdi className={css.vat}>({summary.vat_info})</bdi>}
               </>
             }
-            amount={Number(summary?.final_price)}
+            amount={summary?.final_price}
             currency={summary?.currency}
             isTotal
           />

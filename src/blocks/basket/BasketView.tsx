@@ -111,7 +111,7 @@ function BasketLine({ line, onQuantity, onRemove }: BasketLineProps) {
       picture={product?.image_link ?? null}
       name={product?.product_title ?? ''}
       price={linePriceText(line)}
-      saved={saved && text('savedAmountText', saved.trim())}
+      saved={saved && text('savedAmountText', saved)}
     >
       <QuantityButton quantity={quantity ?? 1} maximum={product?.quantity ?? null} onChosen={onQuantity} />
       {size && <span>{text('sizeText', size)}</span>}

@@ -23,7 +23,7 @@ export const StoreItemCard = ({ picture, name, price, saved, children, onTap }: 
     <span className={css.texts}>
       <BidiText className={css.name}>{name}</BidiText>
       <span className={css.price}>
-        <bdi>{price.trim()}</bdi> {saved && <span className={css.saved}>{saved}</span>}
+        <bdi>{price}</bdi> {saved && <span className={css.saved}>{saved}</span>}
       </span>
       <span className={css.details}>{children}</span>
     </span>

@@ -161,13 +161,12 @@ function ShowroomChoice({ checkout }: CheckoutProps) {
 function Costs({ checkout }: CheckoutProps) {
   const { cart, deliveryMethod } = useHolder(checkout);
   const { currency, subtotal, shipping_cost, total } = cart.additional_information ?? {};
-  const isPickUp = deliveryMethod === DeliveryMethodMode.pickup;
   return (
     <PaymentSummaryCard
       currency={currency}
-      subtotal={Number(subtotal)}
-      shipping={isPickUp ? null : Number(shipping_cost)}
-      total={Number(isPickUp ? subtotal : total)}
+      subtotal={subtotal}
+      shipping={deliveryMethod === DeliveryMethodMode.pickup ? undefined : (shipping_cost ?? null)}
+      total={total}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { storeAmountText } from '#blocks/basket/prices.ts';
+import { amountText } from '#blocks/basket/prices.ts';
 import type { StoreOrder } from '#data/models/store.ts';
 import { CardButton } from '#ui/controls/cards/CardButton.tsx';
 import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
@@ -18,7 +18,7 @@ interface OrderCardProps {
 export function OrderCard({ order, onTap }: OrderCardProps) {
   const { number, numberAndDay } = useOrderTexts(order);
   const pictures = order.order_items.flatMap(({ image }) => image || []);
-  const total = <bdi className="text7">{storeAmountText(order.final_total ?? 0, 2, order.currency).trim()}</bdi>;
+  const total = <bdi className="text7">{amountText(order.final_total, order.currency)}</bdi>;
   return (
     <RoundedBox padded className={css.card}>
       {onTap ? (

@@ -30,9 +30,9 @@ function OrderDetailsPage({ args: order }: { args: StoreOrder }) {
           <StoreItemList items={order.order_items.map(orderedItem)} />
           <PaymentSummaryCard
             currency={order.currency}
-            subtotal={order.total ?? 0}
-            shipping={order.shipping ?? 0}
-            total={order.final_total ?? 0}
+            subtotal={order.total}
+            shipping={order.shipping}
+            total={order.final_total}
           />
         </div>
       }

@@ -1,4 +1,4 @@
-import { linePriceText, storeAmountText } from '#blocks/basket/prices.ts';
+import { amountText, linePriceText } from '#blocks/basket/prices.ts';
 import { StoreItemCard } from '#blocks/basket/StoreItemCard.tsx';
 import { ProductType } from '#data/models/enumerations.ts';
 import type { CartLineItem, StoreOrderItem } from '#data/models/store.ts';
@@ -50,7 +50,7 @@ export const orderedItem = (item: StoreOrderItem): StoreItem => ({
   id: item.id,
   picture: item.image,
   name: item.product_name,
-  price: storeAmountText(item.price, 2, item.currency),
+  price: amountText(item.price, item.currency),
   quantity: item.quantity,
   size: item.size,
   onTap: () => {

@@ -1,4 +1,4 @@
-import { hasDiscount, storeAmountText, unitPrice } from '#blocks/basket/prices.ts';
+import { amountText, hasDiscount, unitPrice } from '#blocks/basket/prices.ts';
 import { useHolder } from '#core/useHolder.ts';
 import type { StoreProduct } from '#data/models/store.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -49,13 +49,12 @@ export function ProductInfo({ details, product, isForSale }: ProductInfoProps) {
 }
 
 function Price({ product }: { product: StoreProduct }) {
-  const amount = (price: string) => storeAmountText(Number(price), 2, product.currency).trim();
   return (
     <p className={css.price}>
-      <bdi>{amount(unitPrice(product))}</bdi>
+      <bdi>{amountText(unitPrice(product), product.currency)}</bdi>
       {hasDiscount(product) && (
         <s className={css.formerPrice}>
-          <bdi>{amount(product.price ?? '')}</bdi>
+          <bdi>{amountText(product.price, product.currency)}</bdi>
         </s>
       )}
     </p>
