@@ -2,11 +2,11 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { addressOf } from './addresses.ts';
 import { cartIn, isShort } from './carts.ts';
 import type { Account } from './data/accounts.ts';
-import { articleById, pictureOf, stockOf } from './data/baskets.ts';
+import { articleById, type Basket, pictureOf, stockOf } from './data/baskets.ts';
 import { branchesIn, branchIn } from './data/branches.ts';
 import { countriesIn } from './data/countries.ts';
 import { inLocale } from './data/localText.ts';
-import { currencyOf, type Order, purchaseOf, stageOf, stages } from './data/orders.ts';
+import { currencyOf, type Order, type Payment, type Purchase, purchaseOf, stageOf, stages } from './data/orders.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
 import type { Store } from './store.ts';
@@ -19,8 +19,9 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
     const account = signedInAccount(store, request);
     const { basket } = account;
     const query = queryOf(request);
+    const paid = paymentOf(store, account);
     if (!basket.lines.length) throw new Refusal(422, 'empty_basket', 'There is nothing in this basket.');
-    if (basket.lines.some(line => isShort(store, line))) throw new Refusal(422, 'out_of_stock');
+    if (!paid && basket.lines.some(line => isShort(store, line))) throw new Refusal(422, 'out_of_stock');
     const billing = ownAddress(account, query.billing_address_id);
     const isPickUp = textOf(query.showroom_cxp_id) !== '';
     const delivery = isPickUp ? null : ownAddress(account, query.delivery_address_id);
@@ -31,15 +32,11 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
     if (delivery && !addressOf(request, account, delivery).verified) {
       throw new Refusal(422, 'unverified_phone', 'The phone number of the delivery address is not confirmed.');
     }
-    const { payments } = store.data;
-    if (payments.some(({ basketId, state }) => basketId === basket.id && state === 'paid')) {
-      throw new Refusal(422, 'already_paid');
-    }
-    for (const payment of payments) {
+    for (const payment of store.data.payments) {
       if (payment.accountId === account.id && payment.state === 'open') payment.state = 'ended';
     }
-    const purchase = purchaseOf(basket, billing, { deliveryAddress: delivery, showroomId: basket.showroomId });
-    payments.push({ ...purchase, accountId: account.id, state: 'open' });
+    const purchase = paid ?? purchaseOf(basket, billing, { deliveryAddress: delivery, showroomId: basket.showroomId });
+    if (!paid) store.data.payments.push({ ...purchase, accountId: account.id, state: 'open' });
     const page = `/api/pages/payment?payment=${purchase.id}&locale=${localeOf(request)}`;
     return cartIn(store, request, account, page);
   });
@@ -47,9 +44,8 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
   // There is one order for each payment. Asked again, it answers that of the last one.
   app.post('/order_history', request => {
     const account = signedInAccount(store, request);
-    const own = store.data.payments.filter(({ accountId }) => accountId === account.id);
-    const isRecorded = ({ id }: { id: string }) => account.orders.some(order => order.id === id);
-    const payment = own.find(one => one.state === 'paid' && !isRecorded(one));
+    const own = store.data.payments.filter(({ accountId, state }) => accountId === account.id && state !== 'ended');
+    const payment = own.find(one => one.state === 'paid' && !isOrdered(account, one));
     if (payment) {
       const { accountId, state, ...purchase } = payment;
       const number = store.data.nextOrderNumber++;
@@ -70,6 +66,21 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
       .filter(({ countryId }) => !country || countryId === asked?.id)
       .map(order => orderIn(store, request, account, order));
   });
+}
+
+const isOrdered = ({ orders }: Account, { id }: Payment): boolean => orders.some(order => order.id === id);
+
+/** The one that needn't be made again: its order is still missing, or the basket is as it was then. */
+function paymentOf(store: Store, account: Account): Payment | undefined {
+  const { id, lines } = account.basket;
+  const contentOf = (held: Purchase['lines'] | Basket['lines']) =>
+    held.map(({ articleId, quantity }) => `${articleId} x ${quantity}`).join();
+  return store.data.payments.find(
+    payment =>
+      payment.basketId === id &&
+      payment.state === 'paid' &&
+      (!isOrdered(account, payment) || contentOf(payment.lines) === contentOf(lines)),
+  );
 }
 
 function orderIn(store: Store, request: FastifyRequest, account: Account, order: Order) {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import {
+  type Cart,
   cartFromJson,
   modelAccessoriesFromJson,
   productFromJson,
@@ -25,7 +26,12 @@ async function customer() {
     const reply = await fetch(page, { method: 'POST', body: new URLSearchParams({ card }) });
     return reply.headers.get('location');
   };
-  return { call, cart, pay };
+  /** Where the payment site sends whoever opens the page of a basket. */
+  const leadsOn = async ({ additional_information: summary }: Cart) => {
+    const page = (summary?.redirect_url ?? '').replace('/api', '');
+    return (await fetch(page, { redirect: 'manual' })).headers.get('location');
+  };
+  return { call, cart, pay, leadsOn };
 }
 
 const rubberMats = 10050;
@@ -78,7 +84,7 @@ test('a basket takes no more than there is, and belongs to one country', async (
 });
 
 test('one payment makes one order, and what was sold is out of stock', async () => {
-  const { call, cart, pay } = await customer();
+  const { call, cart, pay, leadsOn } = await customer();
   await cart('POST', '/carts/add_item', { type: 'Accessory', product_id: roofBox, quantity: 5 });
   const order = { billing_address_id: 7001, delivery_address_id: 7001, check_stock_availability: 'false' };
   const before = storeOrdersFromJson((await call('GET', '/order_histories', { country: 'ARE' })).body).length;
@@ -95,7 +101,7 @@ test('one payment makes one order, and what was sold is out of stock', async () 
   const placed = storeOrderFromJson((await call('POST', '/order_history', { country_id: 1 })).body);
   expect(placed).toMatchObject({ total: 12450, final_total: Number(accepted?.total), order_status: 'RECEIVED' });
   expect((await call('POST', '/order_history', { country_id: 1 })).body.id).toBe(placed.id);
-  expect(await call('POST', '/add_to_cart', order)).toMatchObject({ status: 422 });
+  expect(await leadsOn(await cart('POST', '/add_to_cart', order))).toContain('/thank_you');
   await call('POST', '/clear_cart');
   await cart('POST', '/carts/add_item', { type: 'Accessory', product_id: rubberMats, quantity: 1 });
   await cart('POST', '/add_to_cart', order);
@@ -109,4 +115,21 @@ test('one payment makes one order, and what was sold is out of stock', async () 
   const [sent] = storeOrdersFromJson((await call('GET', '/order_histories', { country: 'ARE' })).body);
   expect(sent).toMatchObject({ order_status: 'COMPLETED' });
   expect((await fetch(sent?.tracking_link?.replace('/api', '') ?? '')).status).toBe(200);
+});
+
+test('what has been paid is not paid again, though more lies in the basket by now', async () => {
+  const { call, cart, pay, leadsOn } = await customer();
+  const order = { billing_address_id: 7001, delivery_address_id: 7001, check_stock_availability: 'false' };
+  await cart('POST', '/carts/add_item', { type: 'Accessory', product_id: roofBox, quantity: 5 });
+  const { additional_information: summary } = await cart('POST', '/add_to_cart', order);
+  await pay(summary?.redirect_url, '4242 4242 4242 4242');
+  await cart('POST', '/carts/add_item', { type: 'Accessory', product_id: rubberMats, quantity: 1 });
+  expect(await leadsOn(await cart('POST', '/add_to_cart', order))).toContain('/thank_you');
+  const { order_items } = storeOrderFromJson((await call('POST', '/order_history', { country_id: 1 })).body);
+  expect(order_items.map(({ product_id }) => product_id)).toEqual([roofBox]);
+
+  const { line_items: lines } = await cart('GET', '/carts');
+  const rest = await cart('POST', '/carts/manage_items', { type: 'delete', item_id: lines?.[0]?.id ?? 0 });
+  expect(rest.additional_information).toMatchObject({ total_items: 1 });
+  expect(await leadsOn(await cart('POST', '/add_to_cart', order))).toBeNull();
 });

@@ -57,28 +57,76 @@ test('from the basket over delivery, code and payment to the order and its parce
   await expect(page.frameLocator('iframe').getByRole('heading').first()).toContainText('TR');
 });
 
-test('a refused payment leaves the basket whole; one without an order gets it after a restart', async ({
-  page,
-  backend,
-}) => {
-  const next = summary(page).getByRole('button', { name: 'Next' });
-  await next.click();
+const next = (page: Page) => summary(page).getByRole('button', { name: 'Next' });
+
+/** Gives the payment up. */
+async function leave(page: Page): Promise<void> {
+  await shown(page, '/kvxWebView').getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+}
+
+/** As in the bank's own app, where this one doesn't hear of it. */
+async function payElsewhere(page: Page): Promise<void> {
+  const form = page.frameLocator('iframe').locator('form');
+  const url = await form.evaluate((form: HTMLFormElement) => form.action);
+  const reply = await page.request.post(url, { form: { card: '4242 4242 4242 4242' } });
+  expect(reply.url()).toContain('/thank_you');
+}
+
+test('without a payment there is no order; what was paid all the same is not paid again', async ({ page, backend }) => {
+  await next(page).click();
   await pay(page, '4000 0000 0000 0002');
   await expect(page.getByRole('status')).toContainText('Please check your payment');
+  await next(page).click();
+  await payElsewhere(page);
+  await leave(page);
+  await expect(next(page)).toBeVisible();
+  expect(await backend.calls(/order_history|clear_cart/)).toEqual([]);
 
-  // Nothing gets through any more once it is paid.
-  await next.click();
+  await next(page).click();
+  await expect(shown(page, '/order_success_screen')).toContainText('AED');
+  expect(await backend.calls(/order_history|clear_cart/)).toEqual(['POST /order_history', 'POST /clear_cart']);
+});
+
+test('a payment without an order gets it after a restart', async ({ page }) => {
   await page.route('**/api/order_history?*', route => route.abort());
+  await next(page).click();
   await pay(page, '4242 4242 4242 4242');
   await expect(page.getByRole('status')).toContainText('no need to pay again');
-  await next.click();
+  await next(page).click();
   await expect(page.getByRole('status')).toContainText('no need to pay again');
 
   await page.unroute('**/api/order_history?*');
   await page.goto('');
   await expect(page.getByRole('status')).toContainText('your order has been placed');
   await expect(basketBadge(page)).toHaveText('Basket');
-  expect(await backend.calls(/POST \/add_to_cart$/)).toHaveLength(2);
   await page.getByRole('button', { name: 'Order History' }).click();
   await expect(orders(page)).toHaveCount(4);
+});
+
+test('the app is ended while the user pays', async ({ page }) => {
+  await next(page).click();
+  await payElsewhere(page);
+  await page.goto('');
+  await expect(page.getByRole('status')).toContainText('your order has been placed');
+  await expect(basketBadge(page)).toHaveText('Basket');
+});
+
+test('what came into the basket since it was paid stays there', async ({ page, backend }) => {
+  // The paid basket can't be emptied at first.
+  await page.route(/api\/(clear_cart|carts)\?/, route => route.abort());
+  await next(page).click();
+  await pay(page, '4242 4242 4242 4242');
+  await page.getByRole('button', { name: 'Back to home' }).click();
+  await expect(basketBadge(page)).toContainText('1');
+  await page.unroute(/api\/(clear_cart|carts)\?/);
+
+  await page.evaluate(() => window.everyPage.open('/productDetails', { id: 10050, type: 'accessories', listName: '' }));
+  await page.getByRole('button', { name: 'Add to Basket' }).click();
+  await expect.poll(() => backend.calls(/manage_items/)).toHaveLength(1);
+  await page
+    .getByRole('button', { name: /^Basket/ })
+    .last()
+    .click();
+  await expect(shown(page, '/cartList').getByRole('listitem')).toHaveText([/All-weather mats/]);
 });

@@ -1,4 +1,4 @@
-import type { Cart, StoreProduct } from '#data/models/store.ts';
+import type { Cart, CartLineItem, StoreProduct } from '#data/models/store.ts';
 import type { CommerceItem, Sale } from '#frame/analytics/commerceEvents.ts';
 
 /** A product as the analytics service knows it. In a basket it goes by other numbers, which the caller gives. */
@@ -18,5 +18,8 @@ export const commerceItemOf = (
 export const saleOfCart = ({ line_items: lines, additional_information: summary }: Cart): Sale => ({
   currency: summary?.currency ?? '',
   value: Number(summary?.final_price) || 0,
-  items: (lines ?? []).map(({ id, product, quantity }) => commerceItemOf(product, { item_id: String(id), quantity })),
+  items: itemsOfLines(lines ?? []),
 });
+
+export const itemsOfLines = (lines: readonly CartLineItem[]): CommerceItem[] =>
+  lines.map(({ id, product, quantity }) => commerceItemOf(product, { item_id: String(id), quantity }));

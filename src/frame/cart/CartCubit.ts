@@ -1,7 +1,7 @@
 import { Cubit } from '#core/Cubit.ts';
 import { success } from '#core/Result.ts';
 import type { ProductType } from '#data/models/enumerations.ts';
-import type { Cart, CartLineItem, StoreProduct } from '#data/models/store.ts';
+import type { Cart, CartLineItem, StoreOrderItem, StoreProduct } from '#data/models/store.ts';
 import type { CartInfo } from '#data/models/user.ts';
 import { AnswerOrder } from '#frame/network/AnswerOrder.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
@@ -18,6 +18,9 @@ export interface CartState {
 }
 
 const initial: CartState = { cart: null, totalItems: 0, countryId: null };
+
+/** So many of a product. */
+export type Goods = Pick<StoreOrderItem, 'product_id' | 'quantity'>;
 
 /** The basket of the signed-in user, for the whole app: every answer of the backend about it arrives here. */
 export class CartCubit extends Cubit<CartState> {
@@ -55,6 +58,27 @@ export class CartCubit extends Cubit<CartState> {
 
   clear(): Promise<ApiResult<Cart>> {
     return this.#change(this.#repository.clearCart(), cart => countOf(cart) === 0);
+  }
+
+  /** Takes out what has been ordered; what came since stays. Answers what may still be in there. */
+  async takeOut(goods: readonly Goods[], { line_items }: Cart): Promise<readonly Goods[]> {
+    const lines = (line_items ?? []).map(line => {
+      const ordered = goods.filter(({ product_id }) => product_id === line.product?.id);
+      return {
+        line,
+        ordered,
+        rest: ordered.reduce((rest, { quantity }) => rest - (quantity ?? 1), line.quantity ?? 1),
+      };
+    });
+    if (lines.every(({ rest }) => rest <= 0)) return lines.length && !(await this.clear()).ok ? goods : [];
+    const left: Goods[] = [];
+    for (const { line, ordered, rest } of lines) {
+      if (!ordered.length) continue;
+      const result = await (rest > 0 ? this.changeQuantity(line, rest) : this.remove(line));
+      // What is refused is left to the user.
+      if (!result.ok && !isRefusal(result.failure)) left.push(...ordered);
+    }
+    return left;
   }
 
   /** What the profile tells of the basket, before it has been asked for. */

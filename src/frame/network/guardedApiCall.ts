@@ -61,12 +61,12 @@ function placeOf(error: unknown): string {
 }
 
 const timeOuts = [408, 504, 599];
-const codedStatuses = [400, 404, 406, 422, ...timeOuts];
+const codedStatuses = [400, 401, 404, 406, 422, ...timeOuts];
 
 function refusal({ reply: { status, body }, sessionEnd }: RefusedError, keepsSession: boolean): ApiFailure {
   const { message, code, family, url } = parseErrorBody(body);
-  if (status === 401)
-    return { kind: 'server', message: keepsSession ? message : endSession(sessionEnd, message), code };
+  // That the session is over says nothing about what was asked.
+  if (status === 401 && !keepsSession) return { kind: 'server', message: endSession(sessionEnd, message), code: null };
   if (!codedStatuses.includes(status)) return unexpected(status);
   return isVinLookupErrorCode(code)
     ? { kind: 'vinLookup', message, code, family, url }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
-import { cartFromJson, storeOrderFromJson } from '#data/models/store.ts';
+import { type Cart, cartFromJson, storeOrderFromJson } from '#data/models/store.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { text } from '#l10n/texts.ts';
 import { messageStrip } from '#ui/dialogs/toast.ts';
@@ -23,25 +23,28 @@ const [, other, vague] = basket().addresses ?? [];
 const order = storeOrderFromJson({ id: 260101, order_items: [] });
 const refused = failure({ kind: 'server', message: 'Gone', code: 'unknown_address' } as const);
 
+const nothing = success(null);
+
 function checkout(cart = basket(), answer = success(cart) as unknown) {
   const navigation = new NavigationService();
   navigation.goToRoute('/order_summary_page', cart);
+  const held = { state: { cart: null as Cart | null } };
   const mocks = {
     checkOut: vi.fn(async () => answer),
     review: vi.fn(async () => success(cart) as unknown),
     sendOtp: vi.fn(async () => success({ remaining_time: 60 })),
-    settle: vi.fn(async () => success(null) as unknown),
-    follow: vi.fn(async () => success({ order, cartId: 'B1' }) as unknown),
-    executeEvent: vi.fn(),
+    settle: vi.fn(async () => nothing as unknown),
+    follow: vi.fn(async (_: unknown, pay: () => Promise<unknown>) =>
+      (await pay()) === 'success' ? success(order) : nothing,
+    ),
     confirmPhone: vi.fn(async () => true),
     openPayment: vi.fn(async () => 'success' as const),
   };
   const cubit = new CheckoutCubit(
     {
-      cart: mocks as never,
+      cart: { ...mocks, ...held } as never,
       otp: mocks as never,
       recorder: mocks as never,
-      analytics: mocks as never,
       navigation,
       confirmPhone: mocks.confirmPhone,
       openPayment: mocks.openPayment as never,
@@ -49,7 +52,7 @@ function checkout(cart = basket(), answer = success(cart) as unknown) {
     cart,
   );
   messageStrip.hide();
-  return { cubit, navigation, ...mocks };
+  return { cubit, navigation, held, ...mocks };
 }
 
 test('a basket with a showroom is picked up there, another goes to the default address', () => {
@@ -99,18 +102,22 @@ test.each([
 
 test('what was paid before is not paid again', async () => {
   const { cubit, settle, openPayment, navigation } = checkout();
-  settle.mockResolvedValueOnce(failure({ kind: 'unexpected', message: 'Later' }));
+  settle.mockResolvedValueOnce(failure({ message: 'Later' }));
   await cubit.placeOrder();
   expect([messageStrip.state, navigation.currentPage?.path]).toEqual(['Later', '/order_summary_page']);
-  settle.mockResolvedValueOnce(success({ order, cartId: 'B1' }));
+  settle.mockResolvedValueOnce(success(order));
   await cubit.placeOrder();
   expect(navigation.currentPage?.path).toBe('/order_success_screen');
   expect(openPayment).not.toHaveBeenCalled();
 });
 
-test('the order of an earlier basket does not stand for this one', async () => {
-  const { cubit, settle, openPayment } = checkout();
-  settle.mockResolvedValueOnce(success({ order, cartId: 'B0' }));
+test('what came into the basket since an earlier payment is shown before it is paid', async () => {
+  const { cubit, settle, openPayment, held } = checkout();
+  settle.mockResolvedValueOnce(success(order));
+  held.state.cart = basket({ line_items: [{ line_item: { id: 8 } }] });
+  await cubit.placeOrder();
+  expect([cubit.state.cart, messageStrip.state]).toEqual([held.state.cart, text('orderPlacementDescription')]);
+  expect(openPayment).not.toHaveBeenCalled();
   await cubit.placeOrder();
   expect(openPayment).toHaveBeenCalledOnce();
 });
@@ -124,16 +131,11 @@ test.each([
   expect([messageStrip.state, openPayment.mock.calls]).toEqual([text('somethingWentWrong'), []]);
 });
 
-test('a refused payment leaves the user where he was', async () => {
-  const { cubit, follow, openPayment, executeEvent, navigation } = checkout();
-  follow.mockResolvedValue(success(null));
+test('without a payment the user stays where he was', async () => {
+  const { cubit, openPayment, navigation } = checkout();
   openPayment.mockResolvedValue('failure' as never);
   await cubit.placeOrder();
-  expect([messageStrip.state, navigation.currentPage?.path]).toEqual([
-    text('errorPaymentMessage'),
-    '/order_summary_page',
-  ]);
-  expect(executeEvent).toHaveBeenCalledWith('cartPaymentCancel', { cart_id: 'B1' });
+  expect(navigation.currentPage?.path).toBe('/order_summary_page');
 });
 
 test('an address that was deleted is no longer chosen', async () => {

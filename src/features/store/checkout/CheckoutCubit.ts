@@ -1,18 +1,18 @@
 import { addressFault, isAddressComplete } from '#blocks/addresses/addressTexts.ts';
 import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { Cubit } from '#core/Cubit.ts';
+import type { Result } from '#core/Result.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { DeliveryMethodMode } from '#data/models/enumerations.ts';
 import type { Cart, StoreOrder } from '#data/models/store.ts';
-import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { CartCubit } from '#frame/cart/CartCubit.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
-import type { PaymentStatus } from '#frame/navigation/routeArgs.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { type TextKey, text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import type { OrderRecorder } from './OrderRecorder.ts';
+import type { openPaymentPage } from './openPaymentPage.ts';
 
 export interface CheckoutState {
   /** As the backend last answered it, which knows what the chosen delivery costs. */
@@ -32,12 +32,11 @@ interface Collaborators {
   cart: CartCubit;
   otp: OtpRepository;
   recorder: OrderRecorder;
-  analytics: AnalyticsService;
   navigation: NavigationService;
   /** Has the user type the code that was sent to him, and answers whether it was right. */
   confirmPhone: (phone: Phone, remainingTime: number) => Promise<boolean>;
   /** Shows the page of the payment site. */
-  openPayment: (url: string) => Promise<PaymentStatus | undefined>;
+  openPayment: typeof openPaymentPage;
 }
 
 /** Leads from a basket to its order. */
@@ -81,12 +80,13 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     const earlier = await this.#during(this.#with.recorder.settle());
     if (!earlier.ok) return;
     const order =
-      // An earlier payment may have been for another basket.
-      earlier.value?.cartId === this.#cartId
-        ? earlier.value.order
-        : (await this.#isDeliverable(isStillHere)) && (await this.#pay(countryId, isStillHere));
+      earlier.value ?? ((await this.#isDeliverable(isStillHere)) && (await this.#pay(countryId, isStillHere)));
     if (!order) return;
-    if (isStillHere()) void this.#with.navigation.pushRoute('/order_success_screen', order);
+    // What came into the basket since an earlier payment is still to be paid, here.
+    const { cart } = this.#with.cart.state;
+    const hasMore = earlier.value !== null && Boolean(cart?.line_items?.length);
+    if (hasMore && cart) this.#follow(cart);
+    if (isStillHere() && !hasMore) void this.#with.navigation.pushRoute('/order_success_screen', order);
     else showToastMessage(text('orderPlacementDescription'));
   };
 
@@ -113,29 +113,15 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
 
   async #pay(countryId: number, isStillHere: () => boolean): Promise<StoreOrder | null> {
     const sent = await this.#checkOut({ isCheck: false });
-    if (!isStillHere()) return null;
-    if (!sent.ok) {
-      const isPaidElsewhere = sent.failure.kind === 'server' && sent.failure.code === 'already_paid';
-      return isPaidElsewhere ? this.#record(countryId, Promise.resolve('success')) : null;
-    }
-    const url = sent.value.additional_information?.redirect_url;
+    if (!sent.ok || !isStillHere()) return null;
+    const { redirect_url: url, cart_id: cartId = null } = sent.value.additional_information ?? {};
     if (!url) {
       showToastMessage(text('somethingWentWrong'));
       return null;
     }
-    const payment = this.#with.openPayment(url);
-    const order = await this.#record(countryId, payment);
-    if (!order && (await payment) === 'failure') {
-      this.#with.analytics.executeEvent('cartPaymentCancel', { cart_id: this.#cartId ?? '' });
-      showToastMessage(text('errorPaymentMessage'));
-    }
-    return order;
-  }
-
-  async #record(countryId: number, payment: Promise<PaymentStatus | undefined>): Promise<StoreOrder | null> {
-    const basket = { countryId, cartId: this.#cartId };
-    const recorded = await this.#during(this.#with.recorder.follow(basket, payment));
-    return recorded.ok && recorded.value ? recorded.value.order : null;
+    const { recorder, openPayment } = this.#with;
+    const followed = await this.#during(recorder.follow({ countryId, cartId }, () => openPayment(url, cartId)));
+    return followed.ok ? followed.value : null;
   }
 
   async #checkOut({ isCheck }: { isCheck: boolean }): Promise<ApiResult<Cart>> {
@@ -154,11 +140,6 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     return result;
   }
 
-  /** The basket may have been filled anew on another device, so this is that of the last answer. */
-  get #cartId(): string | null {
-    return this.state.cart.additional_information?.cart_id ?? null;
-  }
-
   /** To where the goods go; null while that is open. */
   get #target() {
     const { deliveryMethod, deliveryAddress, showroom } = this.state;
@@ -174,7 +155,10 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     this.emit(this.copy({ cart, billingAddress: now(billingAddress), deliveryAddress: now(deliveryAddress) }));
   }
 
-  async #during<Value>(request: Promise<ApiResult<Value>>, { isQuiet = false } = {}): Promise<ApiResult<Value>> {
+  async #during<Value, Failure extends { message: string }>(
+    request: Promise<Result<Value, Failure>>,
+    { isQuiet = false } = {},
+  ): Promise<Result<Value, Failure>> {
     this.emit(this.copy({ isLoading: true }));
     const result = await request;
     this.emit(this.copy({ isLoading: false }));

@@ -1,122 +1,142 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
 import { cartFromJson, storeOrderFromJson } from '#data/models/store.ts';
+import { text } from '#l10n/texts.ts';
 import { OrderRecorder } from './OrderRecorder.ts';
 
-const order = storeOrderFromJson({ id: 260101, order_items: [], transaction_id: 'T1' });
+const minute = 60 * 1000;
+const day = 24 * 60 * minute;
+
+const item = { id: 1, product_name: 'Cap', price: 100, image: '', product_id: 20050, quantity: 1 };
+const orderOf = (created: number) =>
+  storeOrderFromJson({ id: 260101, order_items: [item], created_at: new Date(created).toISOString() });
+const goods = [{ product_id: 20050, quantity: 1 }];
 const basket = { countryId: 4, cartId: 'B1' };
-const ordered = success({ order, cartId: 'B1' });
 const holding = (cart_id: string) => success(cartFromJson({ additional_information: { cart_id } }));
+
 const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
+const offline = failure({ kind: 'server', message: 'No connection', code: null } as const);
 const unpaid = failure({ kind: 'server', message: 'Not paid', code: 'not_paid' } as const);
+const nothing = success(null);
 
 let lastUser = 0;
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
+afterEach(() => void vi.useRealTimers());
+const later = (time: number) => void vi.setSystemTime(Date.now() + time);
 
 /** A device on which somebody pays. A new recorder is the app after a restart. */
 function device() {
   const user = { state: { loggedInID: ++lastUser } };
-  const recordOrder = vi.fn();
+  const order = orderOf(Date.now() + minute);
+  const recordOrder = vi.fn(async (_countryId: number) => success(order) as unknown);
   const load = vi.fn(async () => holding('B1') as unknown);
-  const clear = vi.fn(async () => success({}) as unknown);
+  const takeOut = vi.fn(async () => [] as unknown);
   const report = vi.fn();
   const start = () =>
     new OrderRecorder({
       store: { recordOrder } as never,
-      cart: { load, clear } as never,
+      cart: { load, takeOut } as never,
       user: user as never,
       analytics: { logeCommercePurchaseEvent: report } as never,
     });
-  return { user, recordOrder, load, clear, report, start };
+  return { user, order, recordOrder, load, takeOut, report, start };
 }
 
-test('an order and an empty basket follow a payment, once', async () => {
-  const { recordOrder, clear, report, start } = device();
-  recordOrder.mockResolvedValue(success(order));
+test('one order follows a payment, and its goods leave the basket', async () => {
+  const { order, recordOrder, takeOut, report, start } = device();
   const recorder = start();
-  expect(await recorder.follow(basket, Promise.resolve('success'))).toEqual(ordered);
-  expect(await recorder.settle()).toEqual(success(null));
-  expect([recordOrder.mock.calls, clear.mock.calls.length, report.mock.calls.length]).toEqual([[[4]], 1, 1]);
+  expect(await recorder.follow(basket, async () => 'success')).toEqual(success(order));
+  expect(await recorder.settle()).toEqual(nothing);
+  expect(recordOrder.mock.calls).toEqual([[4]]);
+  expect(takeOut.mock.calls).toEqual([[goods, expect.anything()]]);
+  expect(report).toHaveBeenCalledOnce();
 });
+
+test.each(['left', 'failure'] as const)(
+  'nobody asks for the order of a payment that ended with "%s"',
+  async outcome => {
+    const { recordOrder, start } = device();
+    expect(await start().follow(basket, async () => outcome)).toEqual(nothing);
+    expect(await start().settle()).toEqual(nothing);
+    expect(recordOrder).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
-  ['the answer is lost', lost],
-  ['the backend has not heard of the payment yet', unpaid],
-])('a payment is kept over a restart when %s', async (_, answer) => {
-  const { recordOrder, clear, start } = device();
-  recordOrder.mockResolvedValueOnce(answer).mockResolvedValue(success(order));
-  expect(await start().follow(basket, Promise.resolve('success'))).toMatchObject({
-    failure: { message: /no need to pay again/ },
-  });
-  expect(clear).not.toHaveBeenCalled();
+  ['an order', orderOf, minute, true],
+  ['the order of an earlier payment', orderOf, -minute, false],
+  ['a refusal', () => null, 0, false],
+])('the app was ended while the user paid; the backend answers with %s', async (_, made, age, isOwn) => {
+  const { recordOrder, takeOut, start } = device();
+  void start().follow(basket, () => new Promise(() => undefined));
+  const order = made(Date.now() + age);
+  await Promise.resolve();
+  recordOrder.mockResolvedValueOnce(lost).mockResolvedValue(order ? success(order) : unpaid);
   const restarted = start();
-  expect(await Promise.all([restarted.settle(), restarted.settle()])).toEqual([ordered, ordered]);
-  expect([recordOrder.mock.calls.length, clear.mock.calls.length]).toEqual([2, 1]);
+  expect(await restarted.settle()).toEqual(nothing);
+  expect(await restarted.settle()).toEqual(success(isOwn ? order : null));
+  expect(await restarted.settle()).toEqual(nothing);
+  expect([recordOrder.mock.calls.length, takeOut.mock.calls.length]).toEqual([2, isOwn ? 1 : 0]);
 });
 
-test('whoever leaves the payment page may have paid, now or a little later', async () => {
-  const { recordOrder, clear, start } = device();
-  const recorder = start();
-  recordOrder.mockResolvedValueOnce(lost).mockResolvedValueOnce(unpaid).mockResolvedValueOnce(success(order));
-  expect(await recorder.follow(basket, Promise.resolve(undefined))).toEqual(lost);
-  expect(await recorder.settle()).toEqual(success(null));
-  expect(clear).not.toHaveBeenCalled();
-  expect(await recorder.settle()).toEqual(ordered);
+test('what was paid keeps the user from paying again, until its order is made', async () => {
+  const { order, recordOrder, start } = device();
+  recordOrder.mockResolvedValueOnce(lost).mockResolvedValueOnce(unpaid);
+  const waiting = failure({ message: expect.stringMatching(/no need to pay again/) });
+  expect(await start().follow(basket, async () => 'success')).toEqual(waiting);
+  const restarted = start();
+  expect(await restarted.settle()).toEqual(waiting);
+  expect(await Promise.all([restarted.settle(), restarted.settle()])).toEqual([success(order), success(order)]);
+  expect(recordOrder).toHaveBeenCalledTimes(3);
 });
 
-test('after a day without a payment nobody asks for it any more', async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
+test('after a day the user is told, once, that there is no order for what he has paid', async () => {
   const { recordOrder, start } = device();
   const recorder = start();
   recordOrder.mockResolvedValue(unpaid);
-  await recorder.follow(basket, Promise.resolve('failure'));
-  vi.setSystemTime(Date.now() + 25 * 60 * 60 * 1000);
-  await recorder.settle();
-  await recorder.settle();
-  vi.useRealTimers();
-  expect(recordOrder).toHaveBeenCalledTimes(2);
+  await recorder.follow(basket, async () => 'success');
+  later(day + minute);
+  recordOrder.mockResolvedValueOnce(offline);
+  expect(await recorder.settle()).toMatchObject({ failure: { message: expect.stringMatching(/no need/) } });
+  expect(await recorder.settle()).toEqual(failure({ message: text('errorPaymentMessage'), isFinal: true }));
+  expect(await recorder.settle()).toEqual(nothing);
 });
 
-test('who signs out while he pays finds his order when he is back; nobody else does', async () => {
-  const { user, recordOrder, start } = device();
-  const recorder = start();
-  recordOrder.mockResolvedValue(success(order));
-  let leave: (status?: undefined) => void = () => undefined;
-  const paying = recorder.follow(
-    basket,
-    new Promise(resolve => {
-      leave = resolve;
-    }),
-  );
-  // The app comes back to the front, say from the message with the bank's code.
-  await recorder.settle();
-  const { loggedInID } = user.state;
-  user.state = { loggedInID: -1 };
-  leave();
-  await paying;
-  user.state = { loggedInID: ++lastUser };
-  await recorder.settle();
-  expect(recordOrder).not.toHaveBeenCalled();
-  user.state = { loggedInID };
-  expect(await recorder.settle()).toEqual(ordered);
-});
-
-test('a basket that could not be cleared is cleared later', async () => {
-  const { recordOrder, clear, report, start } = device();
-  recordOrder.mockResolvedValue(success(order));
-  clear.mockResolvedValueOnce(lost);
-  const recorder = start();
-  expect(await recorder.follow(basket, Promise.resolve('success'))).toEqual(ordered);
-  await recorder.settle();
-  await recorder.settle();
-  expect([clear.mock.calls.length, report.mock.calls.length]).toEqual([2, 1]);
+test('goods that are still in the basket are taken out later, without another word about their order', async () => {
+  const { order, load, recordOrder, takeOut, report, start } = device();
+  load.mockResolvedValueOnce(lost);
+  takeOut.mockResolvedValueOnce(goods);
+  expect(await start().follow(basket, async () => 'success')).toEqual(success(order));
+  const restarted = start();
+  expect(await restarted.settle()).toMatchObject({ ok: false });
+  expect(await restarted.settle()).toEqual(nothing);
+  expect([recordOrder, takeOut, report].map(({ mock }) => mock.calls.length)).toEqual([1, 2, 1]);
 });
 
 test('a basket that was filled anew since the payment stays', async () => {
-  const { recordOrder, load, clear, start } = device();
-  recordOrder.mockResolvedValueOnce(lost).mockResolvedValue(success(order));
+  const { order, recordOrder, load, takeOut, start } = device();
+  recordOrder.mockResolvedValueOnce(lost);
   const recorder = start();
-  await recorder.follow(basket, Promise.resolve('success'));
+  await recorder.follow(basket, async () => 'success');
   load.mockResolvedValue(holding('B2'));
-  expect([await recorder.settle(), await recorder.settle()]).toEqual([ordered, success(null)]);
-  expect(clear).not.toHaveBeenCalled();
+  expect([await recorder.settle(), await recorder.settle()]).toEqual([success(order), nothing]);
+  expect(takeOut).not.toHaveBeenCalled();
+});
+
+test('whose session ends while he pays finds his order when he is back; nobody else does', async () => {
+  const { user, order, recordOrder, start } = device();
+  const recorder = start();
+  let end: () => void = () => undefined;
+  const paying = recorder.follow(basket, () => new Promise(resolve => (end = () => resolve(undefined))));
+  await Promise.resolve();
+  // The app comes back to the front, say from the message with the bank's code.
+  await recorder.settle();
+  const { loggedInID } = user.state;
+  user.state = { loggedInID: ++lastUser };
+  end();
+  await paying;
+  await recorder.settle();
+  expect(recordOrder).not.toHaveBeenCalled();
+  user.state = { loggedInID };
+  expect(await recorder.settle()).toEqual(success(order));
 });

@@ -1,7 +1,6 @@
 import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import type { Cart } from '#data/models/store.ts';
-import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { CartCubit } from '#frame/cart/CartCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -16,7 +15,6 @@ export const checkoutOf = (cart: Cart): CheckoutCubit =>
       cart: get(CartCubit),
       otp: get(OtpRepository),
       recorder: get(OrderRecorder),
-      analytics: get(AnalyticsService),
       navigation: get(NavigationService),
       confirmPhone: async (request, remainingTime) => {
         const message = text('otpMessagePhone');

@@ -4,11 +4,16 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { PaymentStatus } from '#frame/navigation/routeArgs.ts';
 import { text } from '#l10n/texts.ts';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
-/** Has the user pay. Answers nothing when he leaves the page: then only the backend knows. */
-export function openPaymentPage(url: string): Promise<PaymentStatus | undefined> {
-  get(AnalyticsService).executeEvent('cartPaymentPageViewed');
-  return get(NavigationService).pushRoute<PaymentStatus>('/kvxWebView', {
+/** What came of a payment: nobody knows when the page was taken from the user, say by the end of his session. */
+export type PaymentOutcome = PaymentStatus | 'left' | undefined;
+
+/** Has the user pay a basket on the page of the payment site. */
+export async function openPaymentPage(url: string, cartId: string | null): Promise<PaymentOutcome> {
+  const analytics = get(AnalyticsService);
+  analytics.executeEvent('cartPaymentPageViewed');
+  const outcome = await get(NavigationService).pushRoute<PaymentOutcome>('/kvxWebView', {
     url,
     title: text('paymentTitle'),
     showCloseIcon: true,
@@ -16,6 +21,11 @@ export function openPaymentPage(url: string): Promise<PaymentStatus | undefined>
     onBack: () => void leave(),
     onClose: () => void leave({ toBasket: true }),
   });
+  if (outcome === 'failure') {
+    analytics.executeEvent('cartPaymentCancel', { cart_id: cartId ?? '' });
+    showToastMessage(text('errorPaymentMessage'));
+  }
+  return outcome;
 }
 
 async function leave({ toBasket = false } = {}): Promise<void> {
@@ -23,6 +33,6 @@ async function leave({ toBasket = false } = {}): Promise<void> {
   if (!(await showConfirmationDialog(question))) return;
   get(AnalyticsService).executeEvent('cartPaymentPageClose');
   const navigation = get(NavigationService);
-  navigation.popIfPossible();
+  navigation.popIfPossible('left' satisfies PaymentOutcome);
   if (toBasket) navigation.popIfPossible();
 }

@@ -1,4 +1,5 @@
 import '#features/store/register.ts';
+import { CartCubit } from '#frame/cart/CartCubit.ts';
 import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
@@ -15,10 +16,15 @@ export function startRecordingOrders(): void {
   });
   document.addEventListener('visibilitychange', () => document.hidden || void recordOrder());
   window.addEventListener('online', () => void recordOrder());
+  // Whoever looks into his basket finds nothing there that he has ordered.
+  get(CartCubit).subscribe(() => void recordOrder());
   void recordOrder();
 }
 
 async function recordOrder(): Promise<void> {
-  const result = await get(OrderRecorder).settle();
-  if (result.ok && result.value) showToastMessage(text('orderPlacementDescription'));
+  const recorder = get(OrderRecorder);
+  if (recorder.isBusy) return;
+  const result = await recorder.settle();
+  if (!result.ok) showToastMessage(result.failure.isFinal ? result.failure.message : '');
+  else if (result.value) showToastMessage(text('orderPlacementDescription'));
 }
