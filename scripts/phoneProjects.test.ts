@@ -64,7 +64,7 @@ test('iPhones find the class that fills the window', () => {
 });
 
 test.each(['vesmar', 'quenmoor'])('both systems know %s by the same id, and by the same links', brand => {
-  const { appBundleId, appVersion } = configureFlavor({ APP_BRAND: brand });
+  const { appBundleId, appVersion, linkSite } = configureFlavor({ APP_BRAND: brand });
   const ios = Object.fromEntries(
     [...read(`ios/App/Brands/${brand}.xcconfig`).matchAll(/^(\w+) = (.+)$/gm)].map(([, name, value]) => [name, value]),
   );
@@ -73,7 +73,7 @@ test.each(['vesmar', 'quenmoor'])('both systems know %s by the same id, and by t
   expect(ios).toMatchObject({ PRODUCT_BUNDLE_IDENTIFIER: appBundleId, BRAND_NAME: resources.string, BRAND: brand });
   expect(gradle).toContain(`${brand}: '${appBundleId}'`);
   const [, host = ''] = /linkHost: "(.+)"/.exec(gradle) ?? [];
-  expect(ios.LINK_HOST).toBe(host.replace(/\$\{.+\}/, brand));
+  expect([ios.LINK_HOST, host.replace(/\$\{.+\}/, brand)]).toEqual([new URL(linkSite).host, new URL(linkSite).host]);
   for (const picture of [`${brand}-icon.appiconset`, `${brand}-mark.imageset`]) {
     expect(existsSync(`ios/App/App/Assets.xcassets/${picture}`)).toBe(true);
   }

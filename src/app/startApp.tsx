@@ -17,7 +17,7 @@ import { registerServices } from '#frame/registerServices.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { prefetchLocales } from '#l10n/loadAppTexts.ts';
 import { currentTexts, onTextsChanged } from '#l10n/texts.ts';
-import { listenToAppLinks } from '#platform/appLinks.ts';
+import { listenToAppLinks, ownLink } from '#platform/appLinks.ts';
 import { holdBackButton } from '#platform/backButton.ts';
 import { isOffline } from '#platform/connection.ts';
 import { initCrashReporting, recordFrameworkError } from '#platform/crashReports.ts';
@@ -118,7 +118,7 @@ function startAfterLaunch(): void {
   holdBackButton(modals.dismiss);
   holdPhoneUpright();
   askForMotion();
-  startAttribution(link => URL.canParse(link) && openAppLink(new URL(link)));
+  startAttribution(openAppLink);
   const build = { version: appConfig.appVersion, os: osVersionText() };
   get(AnalyticsService).executeEvent('appOpen', build, { includeScreen: false });
   void listenToAppLinks(openAppLink);
@@ -164,9 +164,10 @@ async function whenReachable(start: () => Promise<void>): Promise<void> {
 }
 
 /** The one link that the app follows is an invitation to register. */
-function openAppLink({ pathname, searchParams }: URL): void {
-  if (pathname !== '/quick_registration') return;
-  const args = { email: searchParams.get('email') ?? '', token: searchParams.get('token') ?? '' };
+function openAppLink(address: string): void {
+  const link = ownLink(address, appConfig.linkSite);
+  if (link?.pathname !== '/quick_registration') return;
+  const args = { email: link.searchParams.get('email') ?? '', token: link.searchParams.get('token') ?? '' };
   void get(NavigationService).pushRoute('/quick_registration', args);
 }
 

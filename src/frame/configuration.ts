@@ -15,6 +15,8 @@ export interface AppConfig {
   apiBaseUrl: string;
   sessionCookieName: string;
   appBundleId: string;
+  /** The site whose links open the app on phones. */
+  linkSite: string;
   attributionAppToken: string;
   /** By which Google and Facebook know the app on a phone. */
   identityClients: IdentityClients;
@@ -54,6 +56,7 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
     apiBaseUrl,
     sessionCookieName: settings.APP_SESSION_COOKIE || 'KVX_SESSION',
     appBundleId: settings.APP_BUNDLE_ID || bundleIds[flavor],
+    linkSite: `https://app.${flavor}.example`,
     attributionAppToken: settings.APP_ATTRIBUTION_TOKEN || '',
     identityClients: {
       facebookAppId: settings.APP_FACEBOOK_APP_ID || '',

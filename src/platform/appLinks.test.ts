@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { listenToAppLinks } from './appLinks.ts';
+import { listenToAppLinks, ownLink } from './appLinks.ts';
 
 const link = 'https://app.example/quick_registration?token=t';
 const phone = vi.hoisted(() => ({
@@ -21,10 +21,21 @@ vi.mock('@capacitor/app', () => ({
 test('a link opens once for each tap, although the system may start the web part anew', async () => {
   phone.kept = [link];
   const opened: string[] = [];
-  const startWebPart = () => listenToAppLinks(({ href }) => opened.push(href));
+  const startWebPart = () => listenToAppLinks(address => opened.push(address));
   await startWebPart();
   await startWebPart();
   expect(opened).toEqual([link]);
   phone.tell({ url: link });
   expect(opened).toEqual([link, link]);
+});
+
+test.each([
+  [link, true],
+  ['http://app.example/quick_registration?token=t', false],
+  ['com.brand.app://app.example/quick_registration?token=t', false],
+  ['https://app.example.elsewhere.example/quick_registration?token=t', false],
+  ['https://app.example@elsewhere.example/quick_registration?token=t', false],
+  ['quick_registration', false],
+])('on a phone, %s is a link of its own: %s', (address, isOwn) => {
+  expect(ownLink(address, 'https://app.example') !== null).toBe(isOwn);
 });
