@@ -5,6 +5,9 @@ import UserNotifications
 
 @main
 class AppDelegate: UIResponder, UIApplicationDelegate {
+    /// Without an id, Facebook's library would end the app.
+    static let knowsFacebook = (Bundle.main.infoDictionary?["FacebookAppID"] as? String)?.isEmpty == false
+
     private var tappedNotices: [UNNotificationResponse] = []
 
     func application(
@@ -14,8 +17,7 @@ class AppDelegate: UIResponder, UIApplicationDelegate {
         // Later would be too late for the tap that has started the app.
         UNUserNotificationCenter.current().delegate = self
         keepStateOutOfBackups()
-        // Without an id, Facebook's library would end the app.
-        if let id = Bundle.main.infoDictionary?["FacebookAppID"] as? String, !id.isEmpty {
+        if Self.knowsFacebook {
             ApplicationDelegate.shared.application(application, didFinishLaunchingWithOptions: options)
         }
         return true

@@ -1,4 +1,5 @@
 import Capacitor
+import FBSDKCoreKit
 import UIKit
 
 /// Fills the window with the web part, which then decides by itself on the status bar and the orientations.
@@ -14,9 +15,19 @@ class SceneDelegate: UIResponder, UIWindowSceneDelegate {
         options.userActivities.forEach { self.scene(scene, continue: $0) }
     }
 
-    /// Only links of the app's site get here. Those with a scheme, which any app may open, go no further than the scene.
+    /// The links of the app's site.
     func scene(_ scene: UIScene, continue activity: NSUserActivity) {
         SceneDelegateProxy.shared.handle(userActivity: activity, scene: scene)
+    }
+
+    /// Links with a scheme only bring the user back from signing in. The web part never gets them: any app may send one.
+    func scene(_ scene: UIScene, openURLContexts contexts: Set<UIOpenURLContext>) {
+        guard AppDelegate.knowsFacebook else { return }
+        for context in contexts {
+            let options = context.options
+            _ = ApplicationDelegate.shared.application(
+                .shared, open: context.url, sourceApplication: options.sourceApplication, annotation: options.annotation)
+        }
     }
 }
 
