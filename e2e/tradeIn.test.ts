@@ -65,6 +65,17 @@ test('a trade-in is sent with its photos and its video, and keeps everything unt
   expect(sent?.body).toMatchObject({ video: { name: 'my film _1_.mp4', type: 'video/mp4' } });
 });
 
+test('a photo that this device cannot show is ticked off on the outline of its side', async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(page.locator('[data-path="/home"]')).toBeVisible();
+  await page.evaluate(() => window.everyPage.open('/media_upload_page'));
+  await button(page, 'Front side').click();
+  await chooseFile(page, { name: 'a.heic', mimeType: 'image/heic', buffer: Buffer.from('damaged') });
+  await button(page, 'Done').click();
+  await expect(button(page, 'Done (1)')).toBeVisible();
+  await expect(button(page, 'Front side')).toHaveText('Front side');
+});
+
 const tradeInsAt = async (backend: Backend) => (await backend.requests()).filter(({ path }) => path === '/trade_ins');
 
 async function addPhoto(page: Page, angle: string, andThen = async () => {}): Promise<void> {

@@ -99,8 +99,8 @@ const families: Record<string, [Scene, Model]> = {
 };
 
 for (const [family, [scene, model]] of Object.entries(families)) {
-  // The app writes the family's name across the middle.
+  // The app writes the family's name into the sky.
   drawings.set(`families/${family}`, () =>
-    drawLandscape(landscapes[scene], looks[model], { width: 1600, height: 640, carAt: 0.98 }),
+    drawLandscape(landscapes[scene], looks[model], { width: 1600, height: 640, carAt: 0.95, carLength: 0.4 }),
   );
 }

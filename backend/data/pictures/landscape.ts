@@ -15,14 +15,17 @@ export interface Format {
   height: number;
   /** Where the car stands, from the left edge (0) to the right one (1). */
   carAt?: number;
+  /** How long the car is, as a share of the width. */
+  carLength?: number;
 }
 
 /** A calm landscape with a car on the road, drawn for any format. */
-export function drawLandscape(scene: Landscape, car: CarLook, { width, height, carAt = 0.46 }: Format): string {
+export function drawLandscape(scene: Landscape, car: CarLook, format: Format): string {
   const { sky, sun, ridges, water, ground } = scene;
+  const { width, height, carAt = 0.46 } = format;
   const isTall = height > width;
   const road = height * (isTall ? 0.6 : 0.66);
-  const carWidth = isTall ? width * 0.76 : width * 0.5;
+  const carWidth = width * (format.carLength ?? (isTall ? 0.76 : 0.5));
   const carHeight = (carWidth * 230) / 600;
   const carLeft = (width - carWidth) * carAt;
   const haze = sky[2];

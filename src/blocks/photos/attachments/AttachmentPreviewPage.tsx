@@ -3,10 +3,12 @@ import type { Attachment } from '#data/models/attachment.ts';
 import type { AttachmentPreviewArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { Carousel } from '#ui/controls/lists/Carousel.tsx';
 import { PageDots } from '#ui/controls/PageDots.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
+import { usePhotoCheck } from '#ui/controls/pictures/usePhotoCheck.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { AttachmentListCubit } from './AttachmentListCubit.ts';
@@ -72,8 +74,10 @@ function AttachmentPreviewPage({ list, args }: { list: AttachmentListCubit; args
 
 function AttachmentPicture({ attachment: { attachment: photo, file_url } }: { attachment: Attachment }) {
   const { text } = useTexts();
+  const { isShowable, onError } = usePhotoCheck(photo?.url);
+  if (photo && !isShowable) return <ErrorMessageView message={text('photoUnreadable')} />;
   return photo ? (
-    <img className={css.picture} src={photo.url} alt={text('previewPhoto')} draggable={false} />
+    <img className={css.picture} src={photo.url} alt={text('previewPhoto')} draggable={false} onError={onError} />
   ) : (
     <NetworkSvgImage className={css.picture} url={file_url} fit="contain" label={text('previewPhoto')} />
   );

@@ -7,6 +7,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { usePhotoCheck } from '#ui/controls/pictures/usePhotoCheck.ts';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
@@ -26,7 +27,7 @@ function PhotoPreviewPage({ args: { photo: original, kind, compactActions } }: {
   const closePage = useClosePage();
   const [photo, setPhoto] = useState(original);
   const [isCropping, setCropping] = useState(false);
-  const [isReadable, setReadable] = useState(true);
+  const { isShowable, onError } = usePhotoCheck(photo.url);
 
   if (isCropping) {
     return (
@@ -45,7 +46,7 @@ function PhotoPreviewPage({ args: { photo: original, kind, compactActions } }: {
   };
   const newPhotoActions = (
     <div className={css.actions}>
-      <SecondaryButton label={text('resize')} enabled={isReadable} onPressed={() => setCropping(true)} />
+      <SecondaryButton label={text('resize')} enabled={isShowable} onPressed={() => setCropping(true)} />
       {photo.source === ImagePickFrom.camera && (
         <SecondaryButton label={text('btnRetake')} onPressed={() => closeWith(PreviewPageAction.retake)} />
       )}
@@ -58,14 +59,8 @@ function PhotoPreviewPage({ args: { photo: original, kind, compactActions } }: {
       showBackButton
       uncappedBody
       body={
-        isReadable ? (
-          <img
-            className={css.photo}
-            src={photo.url}
-            alt={text('previewPhoto')}
-            draggable={false}
-            onError={() => setReadable(false)}
-          />
+        isShowable ? (
+          <img className={css.photo} src={photo.url} alt={text('previewPhoto')} draggable={false} onError={onError} />
         ) : (
           <ErrorMessageView message={text('photoUnreadable')} />
         )

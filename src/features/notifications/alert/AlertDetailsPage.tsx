@@ -28,10 +28,9 @@ export default page('/alertDetails', {
 function AlertDetailsPage({ args: { entry, fromPush } }: { args: AlertDetailsArgs }) {
   const { text } = useTexts();
   const { data, created_at } = entry;
-  const picture = data?.phone_image || data?.tablet_image;
   const body = (
     <div className={css.alert}>
-      {picture && <NetworkSvgImage url={picture} fit="cover" className={css.picture} />}
+      {data?.tablet_image && <NetworkSvgImage url={data.tablet_image} fit="cover" className={css.picture} />}
       <RoundedBox padded className={css.texts}>
         <BidiText as="h2" className={css.title}>
           {data?.message_title ?? ''}

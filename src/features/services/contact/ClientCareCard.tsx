@@ -41,7 +41,7 @@ function OpeningHours({ hours }: { hours: NonNullable<ClientCareChannel['opening
           <div key={title}>
             <dt>{title}</dt>
             <dd>
-              <bdi>{time}</bdi>
+              <BidiText>{time ?? ''}</BidiText>
             </dd>
           </div>
         ))}

@@ -78,7 +78,7 @@ function ContentPageBody({ content, isEligible, onLink }: ContentPageBodyProps) 
           <ContentCardView card={card} links={linksOf(card)} onLink={onLink} />
         </RoundedBox>
       ))}
-      {items?.length && (
+      {items && items.length > 0 && (
         <RelatedItems>
           {items.map(card => (
             <RoundedBox key={card.id ?? card.title} padded className={css.related}>

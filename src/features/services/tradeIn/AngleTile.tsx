@@ -8,6 +8,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { usePhotoCheck } from '#ui/controls/pictures/usePhotoCheck.ts';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import css from './AngleTile.module.css';
 import type { TradeInAttachmentsBloc } from './TradeInAttachmentsBloc.ts';
@@ -22,6 +23,7 @@ export function AngleTile({ angle, attachments }: AngleTileProps) {
   const { text } = useTexts();
   const shape = useHolder(get(AppThemeCubit), look => shapes[look]);
   const taken = useHolder(attachments, ({ media }) => media.photos.find(photo => photo.angle === angle));
+  const { isShowable, onError } = usePhotoCheck(taken?.photo.url);
   const outline: AssetPath = `assets/images/icons/trade_in/ic_${angle}_${shape}.svg`;
 
   const take = async () => {
@@ -35,11 +37,21 @@ export function AngleTile({ angle, attachments }: AngleTileProps) {
   };
   return (
     <PlainButton className={css.tile} onTap={() => void (taken ? check(taken) : take())}>
-      {taken ? (
-        <img className={css.photo} src={taken.photo.url} alt={text(labels[angle])} draggable={false} />
+      {taken && isShowable ? (
+        <img
+          className={css.photo}
+          src={taken.photo.url}
+          alt={text(labels[angle])}
+          draggable={false}
+          onError={onError}
+        />
       ) : (
         <>
-          <Icon path="assets/images/icons/shared/ic_plus_square.svg" size={16} className={css.plus} />
+          <Icon
+            path={taken ? 'assets/images/ic_green_tick.svg' : 'assets/images/icons/shared/ic_plus_square.svg'}
+            size={16}
+            className={css.sign}
+          />
           <Icon path={outline} className={css.outline} />
           <span className={css.label}>{text(labels[angle])}</span>
         </>

@@ -1,6 +1,7 @@
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './PhotoSideTile.module.css';
+import { usePhotoCheck } from './usePhotoCheck.ts';
 
 interface PhotoSideTileProps {
   /** Names the side of the document, such as "Front". */
@@ -11,14 +12,22 @@ interface PhotoSideTileProps {
 }
 
 /** Adds or replaces the photograph of one side of a document. */
-export const PhotoSideTile = ({ label, photo, onAddPhoto }: PhotoSideTileProps) => (
-  <PlainButton
-    className={`${css.tile} ${photo ? css.filled : ''}`}
-    aria-label={photo ? label : undefined}
-    onTap={onAddPhoto}
-  >
-    {photo && <img className={css.photo} src={photo} alt="" decoding="async" draggable={false} />}
-    <Icon path="assets/images/ic_plus.svg" className={css.plus} />
-    {!photo && <span>{label}</span>}
-  </PlainButton>
-);
+export function PhotoSideTile({ label, photo, onAddPhoto }: PhotoSideTileProps) {
+  const { isShowable, onError } = usePhotoCheck(photo);
+  return (
+    <PlainButton
+      className={`${css.tile} ${isShowable ? css.filled : ''}`}
+      aria-label={isShowable ? label : undefined}
+      onTap={onAddPhoto}
+    >
+      {photo && isShowable && (
+        <img className={css.photo} src={photo} alt="" decoding="async" draggable={false} onError={onError} />
+      )}
+      <Icon
+        path={photo && !isShowable ? 'assets/images/ic_green_tick.svg' : 'assets/images/ic_plus.svg'}
+        className={css.plus}
+      />
+      {!isShowable && <span>{label}</span>}
+    </PlainButton>
+  );
+}

@@ -1,5 +1,7 @@
+import { Icon } from '#ui/assets/Icon.tsx';
 import { NetworkSvgImage } from './NetworkSvgImage.tsx';
 import css from './PhotoThumbnailStrip.module.css';
+import { usePhotoCheck } from './usePhotoCheck.ts';
 
 interface PhotoThumbnailStripProps {
   photos: readonly string[];
@@ -17,11 +19,7 @@ export function PhotoThumbnailStrip({ photos, localFiles }: PhotoThumbnailStripP
       {shown.map((photo, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same photograph may be there twice
         <li key={index} className={css.thumbnail}>
-          {localFiles ? (
-            <img className={css.photo} src={photo} alt="" decoding="async" draggable={false} />
-          ) : (
-            <NetworkSvgImage url={photo} fit="cover" />
-          )}
+          {localFiles ? <LocalPhoto url={photo} /> : <NetworkSvgImage url={photo} fit="cover" />}
         </li>
       ))}
       {photos.length > places && (
@@ -30,5 +28,14 @@ export function PhotoThumbnailStrip({ photos, localFiles }: PhotoThumbnailStripP
         </li>
       )}
     </ul>
+  );
+}
+
+function LocalPhoto({ url }: { url: string }) {
+  const { isShowable, onError } = usePhotoCheck(url);
+  return isShowable ? (
+    <img className={css.photo} src={url} alt="" decoding="async" draggable={false} onError={onError} />
+  ) : (
+    <Icon path="assets/images/ic_green_tick.svg" className={css.tick} />
   );
 }
