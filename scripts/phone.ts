@@ -3,6 +3,7 @@ import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, 
 import { build, loadEnv } from 'vite';
 import app from '../package.json' with { type: 'json' };
 import { roadsideCasePath, roadsideKey } from './backendProxy.ts';
+import { isReadOnPhones } from './clientCertificate.ts';
 
 /** Builds the app of a brand and brings it into the project of a phone: `npm run phone ios quenmoor`. */
 const [system = '', brand = ''] = process.argv.slice(2);
@@ -17,6 +18,14 @@ const settings = Object.assign(process.env, { ...loadEnv('', process.cwd(), ''),
 settings.APP_API_URL = settings.BACKEND_URL ?? '';
 settings.APP_ROADSIDE_SERVICE_URL = settings.ROADSIDE_SERVICE_URL || settings.APP_API_URL;
 if (!settings.BACKEND_URL) console.warn('Without BACKEND_URL the app will find no backend.');
+if (settings.BACKEND_CERTIFICATE) {
+  const file = readFileSync(settings.BACKEND_CERTIFICATE);
+  if (!isReadOnPhones(file, settings.BACKEND_CERTIFICATE_PASSWORD)) {
+    console.error(`Phones can't read ${settings.BACKEND_CERTIFICATE} with this password. Write the file with`);
+    console.error('openssl pkcs12 -export -keypbe PBE-SHA1-3DES -certpbe PBE-SHA1-3DES -macalg sha1 …');
+    process.exit(1);
+  }
+}
 
 await build({ logLevel: 'warn' });
 // Capacitor's command-line tool has no use for the secrets.
@@ -33,6 +42,7 @@ function finishAndroid(place: string): void {
   // As in build.gradle.
   const hasFirebase = brands.every(name => existsSync(`android/app/src/${name}/google-services.json`));
   if (!hasFirebase) withoutFirebase(`${assets}/capacitor.plugins.json`);
+  console.log(`In Android Studio, choose the build variant ${brand}Debug.`);
 }
 
 function finishIos(place: string): void {

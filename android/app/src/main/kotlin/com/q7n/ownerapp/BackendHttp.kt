@@ -1,17 +1,20 @@
 package com.q7n.ownerapp
 
+import android.util.Log
 import com.getcapacitor.JSObject
 import com.getcapacitor.Plugin
 import com.getcapacitor.PluginCall
 import com.getcapacitor.PluginMethod
 import com.getcapacitor.annotation.CapacitorPlugin
 import java.io.File
+import java.io.InputStream
 import java.net.CookieHandler
 import java.net.HttpURLConnection
 import java.net.SocketTimeoutException
 import java.net.URL
 import java.security.KeyStore
 import java.util.concurrent.Executors
+import java.util.concurrent.TimeUnit
 import javax.net.ssl.HttpsURLConnection
 import javax.net.ssl.KeyManagerFactory
 import javax.net.ssl.SSLContext
@@ -27,6 +30,8 @@ private const val TIME_ALLOWED = 60_000
 @CapacitorPlugin(name = "BackendHttp")
 class BackendHttp : Plugin() {
     private val requests = Executors.newCachedThreadPool()
+    private val stalls = Executors.newSingleThreadScheduledExecutor()
+    private val backendHost by lazy { textOf("client.host") }
     private val sockets by lazy { socketsWithCertificate() }
 
     /** Headers by the address that asks for them. */
@@ -38,7 +43,7 @@ class BackendHttp : Plugin() {
     @PluginMethod
     fun send(call: PluginCall) = requests.execute {
         try {
-            call.resolve(answerTo(call))
+            call.resolve(answerTo(call, URL(call.getString("url")), call.getString("method")))
         } catch (error: SocketTimeoutException) {
             call.reject(error.message, "timeout")
         } catch (error: Exception) {
@@ -46,24 +51,28 @@ class BackendHttp : Plugin() {
         }
     }
 
-    private fun answerTo(call: PluginCall): JSObject {
-        val address = call.getString("url")
-        val connection = URL(address).openConnection() as HttpURLConnection
+    private fun answerTo(call: PluginCall, url: URL, method: String?, redirectsLeft: Int = 5): JSObject {
+        val connection = url.openConnection() as HttpURLConnection
         try {
-            if (connection is HttpsURLConnection) sockets?.let { connection.sslSocketFactory = it }
-            connection.requestMethod = call.getString("method")
+            if (connection is HttpsURLConnection && url.host == backendHost) {
+                sockets?.let { connection.sslSocketFactory = it }
+            }
+            connection.requestMethod = method
             connection.connectTimeout = TIME_ALLOWED
             connection.readTimeout = TIME_ALLOWED
             connection.useCaches = false
-            for (headers in listOfNotNull(call.getObject("headers"), serviceKeys.optJSONObject(address))) {
+            connection.instanceFollowRedirects = false
+            for (headers in listOfNotNull(call.getObject("headers"), serviceKeys.optJSONObject(url.toString()))) {
                 for (name in headers.keys()) connection.setRequestProperty(name, headers.getString(name))
             }
-
-            val file = call.getString("file")
-            if (file != null) sendFile(connection, file)
-            else call.getString("body")?.let { sendText(connection, it) }
+            if (method != "GET") sendBody(connection, call)
 
             val status = connection.responseCode
+            val next = connection.getHeaderField("location")?.takeIf { status in 300..399 }?.let { URL(url, it) }
+            // Another host would get the session or the key of a service: the redirect is then the answer.
+            if (next != null && next.host == url.host && next.protocol == url.protocol && redirectsLeft > 0) {
+                return answerTo(call, next, if (status < 304) "GET" else method, redirectsLeft - 1)
+            }
             val reply = if (status < 400) connection.inputStream else connection.errorStream
             val cookies = connection.headerFields.entries.find { it.key.equals("set-cookie", ignoreCase = true) }
             return JSObject()
@@ -76,34 +85,66 @@ class BackendHttp : Plugin() {
         }
     }
 
-    private fun sendText(connection: HttpURLConnection, text: String) {
-        connection.doOutput = true
-        connection.outputStream.use { it.write(text.toByteArray()) }
-    }
-
-    /** A file of the app's cache. Tells how much of it has been sent. */
-    private fun sendFile(connection: HttpURLConnection, name: String) {
-        val file = File(context.cacheDir, name)
-        connection.doOutput = true
-        connection.setFixedLengthStreamingMode(file.length())
-        var sent = 0L
-        connection.outputStream.use { output ->
-            file.forEachBlock(64 * 1024) { block, size ->
-                output.write(block, 0, size)
-                sent += size
+    /** A text, or a file of the app's cache. Tells how much of a file has been sent. */
+    private fun sendBody(connection: HttpURLConnection, call: PluginCall) {
+        val name = call.getString("file")
+        if (name != null) {
+            val file = File(context.cacheDir, name)
+            sendBody(connection, file.inputStream(), file.length()) { sent ->
                 notifyListeners("sent", JSObject().put("file", name).put("share", sent.toDouble() / file.length()))
             }
+        } else {
+            val text = call.getString("body")?.toByteArray() ?: return
+            sendBody(connection, text.inputStream(), text.size.toLong()) {}
+        }
+    }
+
+    /** In pieces, since only connecting and reading have a limit of their own. */
+    private fun sendBody(connection: HttpURLConnection, body: InputStream, size: Long, onSent: (Long) -> Unit) {
+        connection.doOutput = true
+        // Otherwise a request whose answer is lost may be sent twice.
+        connection.setFixedLengthStreamingMode(size)
+        val piece = ByteArray(64 * 1024)
+        var sent = 0L
+        connection.outputStream.use { output ->
+            body.use {
+                while (true) {
+                    val length = body.read(piece)
+                    if (length < 0) break
+                    endIfStalled(connection) {
+                        output.write(piece, 0, length)
+                        output.flush()
+                    }
+                    sent += length
+                    onSent(sent)
+                }
+            }
+        }
+    }
+
+    private fun endIfStalled(connection: HttpURLConnection, step: () -> Unit) {
+        val end = stalls.schedule(connection::disconnect, TIME_ALLOWED.toLong(), TimeUnit.MILLISECONDS)
+        try {
+            step()
+        } finally {
+            end.cancel(false)
+            if (end.getDelay(TimeUnit.MILLISECONDS) <= 0) throw SocketTimeoutException("Nothing more was sent.")
         }
     }
 
     /** The certificate that `npm run phone` has put beside the web part, if the backend asks for one. */
     private fun socketsWithCertificate(): SSLSocketFactory? {
         val password = textOf("client.txt")?.toCharArray() ?: return null
-        val certificates = KeyStore.getInstance("PKCS12")
-        context.assets.open("client.p12").use { certificates.load(it, password) }
-        val keys = KeyManagerFactory.getInstance(KeyManagerFactory.getDefaultAlgorithm())
-        keys.init(certificates, password)
-        return SSLContext.getInstance("TLS").apply { init(keys.keyManagers, null, null) }.socketFactory
+        try {
+            val certificates = KeyStore.getInstance("PKCS12")
+            context.assets.open("client.p12").use { certificates.load(it, password) }
+            val keys = KeyManagerFactory.getInstance(KeyManagerFactory.getDefaultAlgorithm())
+            keys.init(certificates, password)
+            return SSLContext.getInstance("TLS").apply { init(keys.keyManagers, null, null) }.socketFactory
+        } catch (error: Exception) {
+            Log.e("BackendHttp", "The client certificate can't be read", error)
+            return null
+        }
     }
 
     private fun textOf(asset: String): String? {
