@@ -35,7 +35,7 @@ export class PhoneWebFrame implements WebFrame {
   close(): void {
     this.#resizing.disconnect();
     this.#try(view => view.removeAllListeners());
-    // Android keeps one storage for all web views, and clears that of a page only while it is open.
+    // Older Androids keep one storage for all web views, and clear that of a page only while it is open.
     this.#try(view => view.clearAllBrowsingData());
     this.#try(view => view.close());
   }

@@ -29,7 +29,8 @@ export const isApplePhone = (): boolean => Capacitor.getPlatform() === 'ios';
 
 function addressOf({ androidPackage, scheme }: OtherApp): string | null {
   if (!Capacitor.isNativePlatform()) return null;
-  if (!isApplePhone()) return androidPackage || null;
+  // Android's launcher would take any address or action for a package, too.
+  if (!isApplePhone()) return androidPackage && /^[a-z]\w*(\.[a-z]\w*)+$/i.test(androidPackage) ? androidPackage : null;
   const [name] = scheme?.match(/^[a-z][a-z\d+.-]*/i) ?? [];
   return name ? `${name}://` : null;
 }
