@@ -4,12 +4,11 @@ export type MediaPermission = 'camera' | 'photos';
 
 /** Asks for access, unless the user has decided before. Access to some of the photos is access. */
 export async function requestMediaPermission(permission: MediaPermission): Promise<boolean> {
-  if (Capacitor.isNativePlatform()) {
-    const { Camera } = await import('@capacitor/camera');
-    return (await Camera.requestPermissions({ permissions: [permission] }))[permission] !== 'denied';
-  }
-  // In a browser the user picks photos without giving access to the others.
-  return permission === 'photos' || askForCamera();
+  // In a browser and on Android the user picks photos without giving access to the others.
+  if (permission === 'photos' && Capacitor.getPlatform() !== 'ios') return true;
+  if (!Capacitor.isNativePlatform()) return askForCamera();
+  const { Camera } = await import('@capacitor/camera');
+  return (await Camera.requestPermissions({ permissions: [permission] }))[permission] !== 'denied';
 }
 
 /** A browser asks when the camera is started. That there is none is no refusal. */

@@ -2,6 +2,7 @@ import { Capacitor } from '@capacitor/core';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { analytics } from './analytics.ts';
 import { holdBackButton } from './backButton.ts';
+import { openCamera } from './camera.ts';
 import { isOffline } from './connection.ts';
 import { framesOf, recordUncaughtError } from './crashReports.ts';
 import { buildNumber } from './device.ts';
@@ -30,7 +31,7 @@ const phone = vi.hoisted(() => {
     App: ['getInfo'],
     AppLauncher: ['canOpenUrl', 'openUrl'],
     BackendHttp: ['send'],
-    Camera: ['requestPermissions'],
+    Camera: ['checkPermissions', 'requestPermissions'],
     CapgoInAppBrowser: webView.split(' '),
     Filesystem: ['appendFile', 'deleteFile', 'writeFile'],
     FirebaseCrashlytics: ['recordException'],
@@ -314,6 +315,30 @@ test('an iPhone, which knows no earlier position, gets the time to find itself',
   expect(await getUserLocation()).toEqual({ latitude: 25, longitude: 55 });
 });
 
+test.each([
+  // Android has no such permission, and the plugin then never answers.
+  ['android', () => new Promise(() => undefined)],
+  ['ios', () => ({ photos: 'limited' })],
+] as const)('photos can be chosen on %s', async (system, requestPermissions) => {
+  startPhone(system, { Camera: { requestPermissions } });
+  expect(await requestMediaPermission('photos')).toBe(true);
+});
+
+test.each([
+  ['the camera', 'prompt-with-rationale', 1],
+  ['the microphone only', 'granted', 2],
+])('who refuses %s when filming is asked once', async (_, camera, times) => {
+  startPhone('android', { Camera: { checkPermissions: () => ({ camera }) } });
+  const getUserMedia = vi.fn(async ({ audio }: MediaStreamConstraints) => {
+    if (audio || camera !== 'granted') throw new DOMException('', 'NotAllowedError');
+    return 'silent film';
+  });
+  vi.stubGlobal('navigator', { mediaDevices: { getUserMedia } });
+  const film = openCamera('environment', true);
+  expect(await film.catch(({ name }) => name)).toBe(times === 2 ? 'silent film' : 'NotAllowedError');
+  expect(getUserMedia).toHaveBeenCalledTimes(times);
+});
+
 test('the other facilities find their plugins', async () => {
   startPhone('android', {
     App: { getInfo: () => ({ build: '12' }) },
@@ -321,7 +346,6 @@ test('the other facilities find their plugins', async () => {
       canOpenUrl: ({ url }: { url: string }) => ({ value: url === 'com.waze' }),
       openUrl: () => ({ completed: true }),
     },
-    Camera: { requestPermissions: () => ({ camera: 'granted', photos: 'limited' }) },
     Geolocation: {
       checkPermissions: () => ({ coarseLocation: 'prompt' }),
       requestPermissions: () => ({ coarseLocation: 'granted' }),
@@ -334,7 +358,6 @@ test('the other facilities find their plugins', async () => {
   expect(await buildNumber()).toBe('12');
   expect(await openOutside('tel:+97141234567')).toBe(true);
   expect(await installedNavigationApps()).toEqual(['waze']);
-  expect(await requestMediaPermission('photos')).toBe(true);
   expect(await getUserLocation()).toEqual({ latitude: 25, longitude: 55 });
   expect(await isOffline()).toBe(true);
   expect(await share('text', 'title')).toBe(true);
