@@ -13,6 +13,8 @@ export default {
   backgroundColor: '#000000',
   webDir: `dist/${flavor}`,
   plugins: {
+    // As index.html has it. Otherwise Android lays out the first page twice.
+    SystemBars: { initialViewportFitValueHint: 'cover' },
     SocialLogin: { providers: { google: true, facebook: true, apple: true, twitter: false }, logLevel: 0 },
   },
   experimental: {
