@@ -3,6 +3,7 @@ import { XMLParser, XMLValidator } from 'fast-xml-parser';
 import { parseOpenStep, parse as parsePlist } from 'plist';
 import { expect, test, vi } from 'vitest';
 import { configureFlavor } from '#frame/configuration.ts';
+import { storageTokens } from '#frame/storage/tokens.ts';
 import { supportedLocales } from '#l10n/locales.ts';
 import { installedNavigationApps } from '#platform/mapApps.ts';
 import app from '../package.json' with { type: 'json' };
@@ -80,10 +81,11 @@ test.each(['vesmar', 'quenmoor'])('both systems know %s by the same id, and by t
   expect(appVersion).toBe(app.version);
 });
 
+const plugins = Object.keys(app.dependencies).filter(
+  name => 'capacitor' in JSON.parse(read(`node_modules/${name}/package.json`)),
+);
+
 test('both projects have every plugin that the app has', () => {
-  const plugins = Object.keys(app.dependencies).filter(
-    name => 'capacitor' in JSON.parse(read(`node_modules/${name}/package.json`)),
-  );
   const gradleName = (name: string) => name.replace('@', '').replace('/', '-');
   const [settings, build, swift] = [
     'android/capacitor.settings.gradle',
@@ -97,6 +99,23 @@ test('both projects have every plugin that the app has', () => {
     expect(build).toContain(`project(':${gradleName(name)}')`);
     expect(swift).toContain(`.package(name: "${swiftName(name)}"`);
   }
+});
+
+test('plugins ask nothing of a call that it lacks in the installed Capacitor for Android', () => {
+  const call = read('node_modules/@capacitor/android/capacitor/src/main/java/com/getcapacitor/PluginCall.java');
+  const missing = plugins.flatMap(name => {
+    const folder = `node_modules/${name}/android/src/main`;
+    const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(file => /\.(java|kt)$/.test(file));
+    const code = files.map(file => read(`${folder}/${file}`)).join('\n');
+    const asked = new Set([...code.matchAll(/\bcall\??\.(\w+)\(/g)].map(([, method]) => method));
+    return [...asked].filter(method => !`${call}${code}`.match(`(public \\S+ |fun PluginCall\\.)${method}\\(`));
+  });
+  expect(missing).toEqual([]);
+});
+
+test('Android finds the user where the app keeps him', () => {
+  const service = read('android/app/src/main/kotlin/com/q7n/ownerapp/MessageService.kt');
+  expect(service).toContain(`"app_state/${storageTokens.user}.json"`);
 });
 
 test('iPhones ask for each permission in every language of the app', () => {
