@@ -19,12 +19,15 @@ test('an invited user chooses a password and lands at home', async ({ page, back
   expect(await backend.calls(/password|sign|otps/)).toEqual(['POST /create_password']);
 });
 
-test('he may take another address, proved by code, on a device that somebody else has used', async ({
-  page,
-  backend,
-}) => {
+test('whoever is signed in is led home by an invitation', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('heading', { name: 'Layla' })).toBeVisible();
+  await page.goto(linkTo(demoInvitations.valid));
+  await expect(page.getByRole('heading', { name: 'Layla' })).toBeVisible();
+  await expect(page.locator('[data-path="/quick_registration"]')).toHaveCount(0);
+});
+
+test('he may take another address, proved by code', async ({ page, backend }) => {
   await page.goto(linkTo(demoInvitations.valid));
   await page.getByLabel('Email address').fill('terms@example.com');
   await choosePassword(page);

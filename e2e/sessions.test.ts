@@ -17,17 +17,11 @@ test('who signs out in one tab has left the others too, where somebody else may 
   const other = await context.newPage();
   await other.goto('');
   await expect(greeting(other, 'Layla')).toBeVisible();
-  const invited = await context.newPage();
-  await invited.goto(invitation);
-  await expect(emailField(invited)).toHaveValue('invited@example.com');
-  await emailField(invited).fill('');
 
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
   for (const tab of [page, other]) await expect(loginButton(tab)).toBeVisible();
-  // An invitation is for the next user.
-  await expect(emailField(invited)).toHaveValue('invited@example.com');
   await logIn(other, backend, 'interests@example.com');
   await expect(other.locator('[data-path="/addInterest"]')).toBeVisible();
   await expect(loginButton(page)).toBeVisible();
@@ -41,8 +35,8 @@ test('an invitation outlives the session of whoever used the device before', asy
   await page.goto('about:blank');
   await backend.post('facts', { session_seconds: 0 });
   await page.goto(invitation);
-  await expect(page.locator('[data-path="/login"]')).toBeAttached();
   await expect(emailField(page)).toHaveValue('invited@example.com');
+  await expect(page.getByText('Your session has expired')).toHaveCount(0);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(loginButton(page)).toBeVisible();
 });

@@ -7,8 +7,6 @@ import { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
-const invitation = '/quick_registration';
-
 /** Leads a user whose session has ended to the login page, once, however many calls are refused meanwhile. */
 export function followSessionExpiry(): void {
   const navigation = get(NavigationService);
@@ -16,21 +14,22 @@ export function followSessionExpiry(): void {
   get(UserDataCubit).subscribe(async ({ isSessionTimeOut, loggedInID }) => {
     if (!isSessionTimeOut || loggedInID < 1 || isLeaving) return;
     isLeaving = true;
-    // An invitation is for the next user: the former one goes without a word.
-    const isInvitation = () => navigation.currentPage?.path === invitation;
-    if (!isInvitation()) showToastMessage(text('sessionTimeOutMessage'));
+    const invitation = tappedInvitation(navigation);
+    // It is for the next user: the former one goes without a word.
+    if (!invitation) showToastMessage(text('sessionTimeOutMessage'));
     await clearPersistedState();
-    if (isInvitation()) navigation.goToRouteBelow('/login');
-    else navigation.goToRoute('/login');
+    navigation.goToRoute('/login');
+    if (invitation) void navigation.pushRoute('/quick_registration', invitation);
     isLeaving = false;
   });
   // The tabs of a browser share one session. Whoever is about to sign in here goes on undisturbed.
   get(UserRepository).onChangedInOtherTab(() => {
-    if (!get(UserDataCubit).isSignedIn) return;
-    const { currentPage } = navigation;
-    if (currentPage?.path !== invitation) return window.location.reload();
-    // Its link has been taken out of the address.
-    const args = navigation.argsOf(currentPage) as RouteArgs[typeof invitation];
-    window.location.replace(`${invitation}?${new URLSearchParams({ ...args })}`);
+    if (get(UserDataCubit).isSignedIn) window.location.reload();
   });
+}
+
+/** The start page keeps it until the backend has said whether the session still stands. */
+function tappedInvitation(navigation: NavigationService) {
+  const [first] = navigation.state.pages;
+  return first?.path === '/' ? (navigation.argsOf(first) as RouteArgs['/'])?.invitation : undefined;
 }

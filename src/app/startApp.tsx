@@ -30,6 +30,7 @@ import { modals } from '#ui/dialogs/modals.ts';
 import { fetchHtmlCleaner } from '#ui/html/HtmlTextView.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { loadPage } from '#ui/pages/loadedPages.ts';
+import { mayLeaveFor } from '#ui/pages/mayLeaveFor.ts';
 import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { applyTheme } from '#ui/theme/applyTheme.ts';
 import { followScreen } from '#ui/theme/screen.ts';
@@ -163,12 +164,14 @@ async function whenReachable(start: () => Promise<void>): Promise<void> {
   await start().catch(() => addEventListener('online', () => void whenReachable(start), { once: true }));
 }
 
-/** The one link that the app follows is an invitation to register. */
-function openAppLink(address: string): void {
+/** The one link that the app follows is an invitation to register. It only leads home whoever is signed in. */
+async function openAppLink(address: string): Promise<void> {
   const link = ownLink(address, appConfig.linkSite);
   if (link?.pathname !== '/quick_registration') return;
-  const args = { email: link.searchParams.get('email') ?? '', token: link.searchParams.get('token') ?? '' };
-  void get(NavigationService).pushRoute('/quick_registration', args);
+  const invitation = { email: link.searchParams.get('email') ?? '', token: link.searchParams.get('token') ?? '' };
+  const navigation = get(NavigationService);
+  if (!get(UserDataCubit).isSignedIn) void navigation.pushRoute('/quick_registration', invitation);
+  else if (await mayLeaveFor('/')) navigation.goToRoute('/', { invitation });
 }
 
 function afterFirstScreen(work: () => void): void {

@@ -5,13 +5,15 @@ import type { Cubit, Listener } from './Cubit.ts';
 interface Life {
   isOver: () => boolean;
   end: (result?: unknown) => void;
+  /** `hasEntries` tells whoever is about to close the page whether the user would lose something. */
+  keep: (hasEntries: () => boolean) => void;
 }
 
 /**
  * Tells a view whether its page has been closed, and closes it. On its way out of sight it stays as it was and acts no
  * more.
  */
-export const ViewLife = createContext<Life>({ isOver: () => false, end: () => undefined });
+export const ViewLife = createContext<Life>({ isOver: () => false, end: () => undefined, keep: () => undefined });
 
 /** Redraws with the holder's state, or with what `select` takes from it, when that changes. */
 export function useHolder<State>(holder: Cubit<State>): State;

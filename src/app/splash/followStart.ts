@@ -84,7 +84,7 @@ async function leaveFor(outcome: StartOutcome, startPage: Page): Promise<void> {
     case 'signedIn': {
       const args = navigation.argsOf(startPage) as RouteArgs['/'];
       openNextScreen(outcome.terms, 'splash');
-      if (args && navigation.currentPage?.path === '/home') navigation.selectTab(args.tab);
+      if (args?.tab && navigation.currentPage?.path === '/home') navigation.selectTab(args.tab);
       return;
     }
     case 'offline':

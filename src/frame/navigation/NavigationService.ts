@@ -26,6 +26,7 @@ type Args<Path extends RoutePath> = undefined extends RouteArgs[Path]
 interface Opened {
   args: unknown;
   close: (result: unknown) => void;
+  hasEntries?: () => boolean;
 }
 
 const noTabPages: NavigationState['tabPages'] = { home: [], myVehicles: [], help: [], settings: [] };
@@ -67,10 +68,18 @@ export class NavigationService extends Cubit<NavigationState> {
     this.#show({ pages: [tabs], tab, tabPages: { ...this.state.tabPages, [tab]: own } });
   }
 
-  /** Leaves nothing but the page below the one that the user sees. */
-  goToRouteBelow<Path extends RoutePath>(path: Path, ...[args]: Args<Path>): void {
-    const { page } = this.#open(path, args);
-    this.#show({ pages: [page, ...this.state.pages.slice(-1)], tabPages: noTabPages, tab: 'home' });
+  /** Has whoever leads elsewhere ask, as long as the user would lose something with the page. */
+  keepPage({ id }: Page, hasEntries: () => boolean): void {
+    const opened = this.#opened.get(id);
+    if (opened) opened.hasEntries = hasEntries;
+  }
+
+  /** Whether `goToRoute` would close a page that is to be kept. */
+  wouldLoseEntries(path: RoutePath): boolean {
+    const { pages, tabPages } = this.state;
+    const tab = tabOf(path);
+    const closed = [...pages, ...(tab ? tabPages[tab] : Object.values(tabPages).flat())];
+    return closed.some(({ id }) => this.#opened.get(id)?.hasEntries?.());
   }
 
   /** Puts a page in the place of the current one. In place of a tab's page it lies above the tabs. */

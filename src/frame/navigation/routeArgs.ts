@@ -286,8 +286,11 @@ export interface RouteArgs {
   /** The page that holds the four tabs; nobody opens it by name. */
   tabs: undefined;
 
-  /** The tab to which a start of the app leads; home unless given. */
-  '/': { tab: Tab } | undefined;
+  /**
+   * The tab to which a start of the app leads, home unless given, and the invitation that a signed-in user has tapped:
+   * it counts if his session turns out to have ended.
+   */
+  '/': { tab?: Tab; invitation?: QuickRegistrationArgs } | undefined;
   '/login': undefined;
   '/prelogin': undefined;
   /** Where choosing a model family was started. */

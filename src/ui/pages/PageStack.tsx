@@ -61,6 +61,7 @@ function StackedPage({ page, phase, isOnTop, isHidden, isSeeThrough, onSettled, 
     return {
       isOver: () => !navigation.isOpen(page),
       end: (result?: unknown) => navigation.closePage(page, result),
+      keep: (hasEntries: () => boolean) => navigation.keepPage(page, hasEntries),
     };
   }, [page]);
   return (

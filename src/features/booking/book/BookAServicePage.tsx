@@ -14,10 +14,10 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { StepIndicatorPage } from '#ui/controls/steps/StepIndicatorPage.tsx';
-import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
+import { useLeaveForm } from '#ui/pages/useLeaveForm.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { BookAServiceBloc } from './BookAServiceBloc.ts';
 import { BookingDetailsStep } from './BookingDetailsStep.tsx';
@@ -69,11 +69,8 @@ function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
 
   const shown = Math.min(stepIndex, summary);
   const { Content } = steps[shown] ?? steps[0];
-  const leave = async () => {
-    // They come with the second step, before which there is little to lose.
-    const isBegun = booking.state.serviceEntries.length > 0;
-    if (!isBegun || (await confirmDiscardChanges())) close();
-  };
+  // The services come with the second step, before which there is little to lose. What is sent is not lost.
+  const leave = useLeaveForm(() => booking.state.serviceEntries.length > 0 && booking.state.stepIndex <= summary);
   const showStep = (step: number) => booking.add({ type: 'ChangeBookingStep', stepIndex: step });
   return (
     <BrandScaffold

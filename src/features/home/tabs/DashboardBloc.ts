@@ -8,6 +8,7 @@ import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { tabRoots } from '#frame/navigation/tabs.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { mayLeaveFor } from '#ui/pages/mayLeaveFor.ts';
 import { dashboardTabs } from './dashboardTabs.ts';
 
 /** `UpdateTabEvent`: the user tapped a tab. */
@@ -33,7 +34,7 @@ export class DashboardBloc extends Bloc<DashboardEvent, DashboardState> {
   readonly #with: Collaborators;
 
   protected readonly on: Handlers<DashboardEvent> = {
-    UpdateTabEvent: ({ tab }) => {
+    UpdateTabEvent: async ({ tab }) => {
       const { analytics, forceUpdate, navigation } = this.#with;
       const { pages, clickEvent } = dashboardTabs[tab];
       const isShown = navigation.state.tab === pages;
@@ -43,8 +44,8 @@ export class DashboardBloc extends Bloc<DashboardEvent, DashboardState> {
         analytics.executeEvent(clickEvent, sectionOpenedParams(tab));
       }
       if (forceUpdate.isUpdateRequired) forceUpdate.openForceUpdateScreen();
-      else if (isShown) navigation.goToRoute(tabRoots[pages]);
-      else navigation.selectTab(pages);
+      else if (!isShown) navigation.selectTab(pages);
+      else if (await mayLeaveFor(tabRoots[pages])) navigation.goToRoute(tabRoots[pages]);
     },
 
     ShowTutorialEvent: async () => {

@@ -11,6 +11,7 @@ import { pageCover } from '#frame/pageCover.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { PushData, PushMessaging } from '#platform/PushMessaging.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { mayLeaveFor } from '#ui/pages/mayLeaveFor.ts';
 import { type PushPayload, parsePushPayload } from './pushPayload.ts';
 
 interface Collaborators {
@@ -74,13 +75,15 @@ export class NotificationService {
     if (!user.isSignedIn || !isInside) return;
     void this.#refresh(payload);
     if (type === 'alert' && notificationId) {
-      await this.#openFromHome(notifications.fetchOne(notificationId), entry =>
-        navigation.pushRoute('/alertDetails', { entry, fromPush: true }),
+      await this.#openFromHome(
+        () => notifications.fetchOne(notificationId),
+        entry => navigation.pushRoute('/alertDetails', { entry, fromPush: true }),
       );
     }
     if ((type === 'news' || type === 'offer') && itemId) {
-      await this.#openFromHome(content.fetchNewsOfferById(itemId), item =>
-        navigation.pushRoute('/newsOffersDetails', { item, notificationId, fromPush: true }),
+      await this.#openFromHome(
+        () => content.fetchNewsOfferById(itemId),
+        item => navigation.pushRoute('/newsOffersDetails', { item, notificationId, fromPush: true }),
       );
     }
   }
@@ -95,11 +98,12 @@ export class NotificationService {
     if (user.isSignedIn) await homeSections.load();
   }
 
-  async #openFromHome<Value>(request: Promise<ApiResult<Value>>, open: (value: Value) => unknown): Promise<void> {
+  async #openFromHome<Value>(request: () => Promise<ApiResult<Value>>, open: (value: Value) => unknown): Promise<void> {
     const { navigation } = this.#with;
+    if (!(await mayLeaveFor('/home'))) return;
     navigation.goToRoute('/home');
     const isStillHere = navigation.watchPlace();
-    const result = await pageCover.during(request);
+    const result = await pageCover.during(request());
     if (!result.ok) showToastMessage(result.failure.message);
     else if (isStillHere()) open(result.value);
   }

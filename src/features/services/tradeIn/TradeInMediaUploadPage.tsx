@@ -16,11 +16,11 @@ import { ItemListView } from '#ui/controls/lists/ItemListView.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { ProgressLine } from '#ui/controls/ProgressLine.tsx';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
-import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { HtmlTextView } from '#ui/html/HtmlTextView.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
+import { useLeaveForm } from '#ui/pages/useLeaveForm.ts';
 import { AngleTile } from './AngleTile.tsx';
 import { TradeInAttachmentsBloc } from './TradeInAttachmentsBloc.ts';
 import css from './TradeInMediaUploadPage.module.css';
@@ -44,12 +44,10 @@ function TradeInMediaUploadPage({ attachments, args }: AttachmentsProps & { args
     args.onDone(media);
     close();
   };
-  const leave = async () => {
+  const leave = useLeaveForm(() => {
     const { photos, video } = args.media;
-    const isChanged =
-      media.photos.some(photo => !photos.includes(photo)) || media.video !== video || videoProgress !== null;
-    if (!isChanged || (await confirmDiscardChanges())) close();
-  };
+    return media.photos.some(photo => !photos.includes(photo)) || media.video !== video || videoProgress !== null;
+  });
   return (
     <BrandScaffold
       title={text('uploadPhotos')}

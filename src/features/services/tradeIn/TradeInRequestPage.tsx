@@ -21,9 +21,9 @@ import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
 import { ModelOfInterestField } from '#ui/controls/fields/ModelOfInterestField.tsx';
 import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
-import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
+import { useLeaveForm } from '#ui/pages/useLeaveForm.ts';
 import { TradeInFormBloc } from './TradeInFormBloc.ts';
 import { TradeInRepository } from './TradeInRepository.ts';
 import css from './TradeInRequestPage.module.css';
@@ -56,11 +56,10 @@ function TradeInRequestPage({ tradeIn, consent }: TradeInProps & { consent: Term
     const isComplete = [tradeIn.check(), consent.check()].every(Boolean);
     if (isComplete) tradeIn.add({ type: 'TradeInSubmitEvent' });
   };
-  const leave = async () => {
-    const { mileage, purchaseModel, showroom, media } = tradeIn.state;
-    const isBegun = mileage || purchaseModel || showroom || countOfMedia(media);
-    if (!isBegun || (await confirmDiscardChanges())) close();
-  };
+  const leave = useLeaveForm(() => {
+    const { mileage, purchaseModel, showroom, media, sentShare: sent } = tradeIn.state;
+    return sent === null && Boolean(mileage || purchaseModel || showroom || countOfMedia(media));
+  });
   return (
     <BrandScaffold
       title={text('tradeinRequestTitle')}
