@@ -49,17 +49,34 @@ test.describe('with notices allowed', () => {
     expect(await backend.calls(/devices/)).toHaveLength(1);
   });
 
-  test('a tapped notice opens nothing once the user has signed out', async ({ page, context, backend }) => {
+  test('signing out takes the notices away', async ({ page, context, backend }) => {
     await signInWithNotices(page, backend, to);
     await send(page, backend, { type: 'alert', title: 'Heavy rain tonight' });
+    expect(await noticesIn(context)).toEqual(['Heavy rain tonight']);
     await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
     await page.getByRole('button', { name: 'Log out' }).click();
     await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
     await expect(page.getByRole('button', { name: 'Register' })).toBeVisible();
-    const asked = page.waitForRequest(/notifications/, { timeout: 500 }).catch(() => 'nothing');
+    expect(await noticesIn(context)).toEqual([]);
+  });
+
+  test('neither a notice nor the lit tab throws away what the user has begun', async ({ page, context, backend }) => {
+    await signInWithNotices(page, backend, to);
+    await page.getByRole('button', { name: 'Book A Service' }).click();
+    await page.getByRole('button', { name: 'Vesmar Al Quoz' }).click();
+    await page.getByRole('button', { name: 'Next' }).click();
+    await page.getByLabel('Mileage').fill('12500');
+    const question = page.getByRole('dialog');
+    await page.getByRole('navigation').getByRole('button', { name: 'Home' }).click();
+    await question.getByRole('button', { name: 'No' }).click();
+    await send(page, backend, { type: 'alert', title: 'Heavy rain tonight' });
     await tapNotice(context, 'Heavy rain tonight');
-    expect(await asked).toBe('nothing');
-    await expect(page.getByRole('button', { name: 'Register' })).toBeVisible();
+    await question.getByRole('button', { name: 'No' }).click();
+    await expect(question).toHaveCount(0);
+    await expect(page.getByLabel('Mileage')).toHaveValue('12500');
+    await page.getByRole('navigation').getByRole('button', { name: 'Home' }).click();
+    await question.getByRole('button', { name: 'Yes' }).click();
+    await expect(bell(page)).toBeVisible();
   });
 
   test('verified documents show at once, without a notice', async ({ page, context, backend }) => {

@@ -83,6 +83,7 @@ export function registerServices(): void {
   resetOnSignOut(() => get(AnalyticsService).forgetUser());
   resetOnSignOut(forgetUserPictures);
   resetOnSignOut(signOutOfProviders);
+  resetOnSignOut(async () => (await import('#platform/push.ts')).push.removeNotices());
 }
 
 const appCountry = () => get(LocationDataCubit).effectiveAppCountry;

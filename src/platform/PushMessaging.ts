@@ -9,6 +9,8 @@ export interface PushMessaging {
   listen(listener: PushListener): Promise<void>;
   /** In the place of the one before. */
   showNotice(notice: PushNotice): Promise<void>;
+  /** Takes all of the app's notices from the device's screen. */
+  removeNotices(): Promise<void>;
 }
 
 interface PushListener {

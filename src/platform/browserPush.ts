@@ -24,6 +24,12 @@ export const browserPush: PushMessaging = {
   async showNotice({ title, data }) {
     await (await noticeWorker()).showNotification(title, { tag: '1123', renotify: true, data } as NotificationOptions);
   },
+
+  async removeNotices() {
+    const workers = (await navigator.serviceWorker?.getRegistrations()) ?? [];
+    const notices = await Promise.all(workers.map(worker => worker.getNotifications()));
+    for (const notice of notices.flat()) notice.close();
+  },
 };
 
 /** Nobody can guess it: who knows it reads the messages. */

@@ -44,6 +44,9 @@ export const phonePush: PushMessaging = {
     };
     await LocalNotifications.schedule({ notifications: [notice] });
   },
+
+  /** Also those that the system has shown by itself. */
+  removeNotices: () => LocalNotifications.removeAllDeliveredNotifications(),
 };
 
 const openChannel = (name: string) =>

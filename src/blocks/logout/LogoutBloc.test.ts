@@ -24,6 +24,7 @@ vi.mock('#platform/secureStore.ts', () => ({
   },
 }));
 
+vi.stubGlobal('navigator', {});
 const signOuts = Object.values(identityProviders).map(provider => vi.spyOn(provider, 'signOut').mockResolvedValue());
 registerServices();
 registerSingle(ApiClient, () => new ApiClient(get(SessionTokenStore), async () => ({ status: 200, body: {} })));
