@@ -4,6 +4,7 @@ import {
   applyTextFilters,
   digitsInputFilter,
   emojiStripInputFilter,
+  lengthInputFilter,
   noLeadingSpaceInputFilter,
   passwordCharacterPattern,
   upperCaseInputFilter,
@@ -22,6 +23,8 @@ test.each([
   ['emoji of every make', emojiStripInputFilter, '', 'a👩🏽‍💻🇫🇷1️⃣❤️⭐⌚🟢🏴󠁧󠁢󠁳󠁣󠁴󠁿🫠é ع ©|', 'a1é ع ©|'],
   ['a blank typed first', noLeadingSpaceInputFilter, 'abc', ' |abc', '|abc'],
   ['a blank pasted over the text', noLeadingSpaceInputFilter, 'abc', ' x|', 'abc|'],
+  ['a text pasted where there is less room', lengthInputFilter(4), 'abc', 'axyz|bc', 'ax|bc'],
+  ['a deletion in a text that is too long', lengthInputFilter(2), 'abcd', 'a|cd', 'a|cd'],
   ['a blank further on', noLeadingSpaceInputFilter, 'ab', 'a |b', 'a |b'],
 ])('%s', (_, filter, before, edited, expected) => {
   const { value, caret } = filter(before, edited.replace('|', ''), edited.indexOf('|'));
@@ -31,4 +34,6 @@ test.each([
 test('filters apply in turn', () => {
   const filters = [emojiStripInputFilter, noLeadingSpaceInputFilter, upperCaseInputFilter];
   expect(applyTextFilters(filters, 'ab', '😀 ab', 3)).toEqual({ value: 'AB', caret: 0 });
+  const mileage = [digitsInputFilter, lengthInputFilter(6)];
+  expect(applyTextFilters(mileage, '', '148,200', 7)).toEqual({ value: '148200', caret: 6 });
 });

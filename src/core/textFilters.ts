@@ -34,6 +34,14 @@ export const noLeadingSpaceInputFilter: TextInputFilter = (before, after, caret)
     ? { value: before, caret: Math.min(Math.max(caret - (after.length - before.length), 0), before.length) }
     : { value: after, caret };
 
+/** Cuts what an edit has brought to the room that is left for it. */
+export const lengthInputFilter =
+  (maxLength: number): TextInputFilter =>
+  (before, after, caret) => {
+    const surplus = Math.max(after.length - Math.max(maxLength, before.length), 0);
+    return { value: after.slice(0, caret - surplus) + after.slice(caret), caret: caret - surplus };
+  };
+
 /** The caret stays behind what is left of the text before it. */
 function rewriting(rewrite: (text: string) => string): TextInputFilter {
   return (_, after, caret) => ({ value: rewrite(after), caret: rewrite(after.slice(0, caret)).length });

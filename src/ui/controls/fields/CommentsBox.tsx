@@ -19,11 +19,10 @@ export function CommentsBox({ ref, label, ...typing }: CommentsBoxProps) {
       <div className={css.comments}>
         <label htmlFor={id}>{capital(label)}</label>
         <textarea
-          {...useTyping(ref, { inputAction: 'done', ...typing })}
+          {...useTyping(ref, { inputAction: 'done', maxLength: 1000, ...typing })}
           id={id}
           dir="auto"
           className={css.input}
-          maxLength={1000}
         />
       </div>
     </ValidatedFieldFrame>

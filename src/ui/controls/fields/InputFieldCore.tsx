@@ -12,7 +12,6 @@ export interface InputFieldProps extends TypingOptions {
   /** What the browser may fill in, where the keyboard type doesn't say it. */
   autoComplete?: string;
   capitalization?: 'sentences' | 'words' | 'characters' | 'none';
-  maxLength?: number;
   obscureText?: boolean;
   readOnly?: boolean;
   isDisabled?: boolean;
@@ -27,7 +26,7 @@ interface InputFieldCoreProps extends InputFieldProps {
 
 /** The text input in the frame of a form field. Its label moves up when there is a text. */
 export function InputFieldCore(props: InputFieldCoreProps) {
-  const { ref, label, keyboardType = 'text', autoComplete, capitalization, maxLength } = props;
+  const { ref, label, keyboardType = 'text', autoComplete, capitalization } = props;
   const { obscureText, readOnly, isDisabled, suffix, errorId } = props;
   const { capital } = useTexts();
   const id = useId();
@@ -43,7 +42,6 @@ export function InputFieldCore(props: InputFieldCoreProps) {
           id={id}
           className={css.input}
           placeholder=" "
-          maxLength={maxLength}
           readOnly={readOnly}
           disabled={isDisabled}
           aria-invalid={errorId !== undefined}

@@ -1,5 +1,5 @@
 import { type FocusEvent, type KeyboardEvent, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { applyTextFilters, emojiStripInputFilter, type TextInputFilter } from '#core/textFilters.ts';
+import { applyTextFilters, emojiStripInputFilter, lengthInputFilter, type TextInputFilter } from '#core/textFilters.ts';
 import { focusFirstFault } from '#ui/focus/focusFirstFault.ts';
 
 type TextElement = HTMLInputElement | HTMLTextAreaElement;
@@ -9,6 +9,8 @@ export interface TypingOptions {
   initialText?: string;
   /** Applied in turn to whatever is typed or pasted. Emoji never get through. */
   inputFilters?: readonly TextInputFilter[];
+  /** Counted once the filters have done their work, which a browser's own limit doesn't wait for. */
+  maxLength?: number;
   /** The key of the on-screen keyboard: to the next field, or done with typing. */
   inputAction?: 'next' | 'done';
   onChanged?: (text: string) => void;
@@ -19,7 +21,8 @@ export interface TypingOptions {
 
 /** What all text inputs have in common. The text lives in the element; `ref` gives the element itself. */
 export function useTyping<Element extends TextElement>(ref: Ref<Element> | undefined, options: TypingOptions) {
-  const { initialText = '', inputFilters = [], inputAction = 'next', onChanged, onFocusLost, onSubmitted } = options;
+  const { initialText = '', inputFilters = [], maxLength = Number.POSITIVE_INFINITY, inputAction = 'next' } = options;
+  const { onChanged, onFocusLost, onSubmitted } = options;
   const element = useRef<Element>(null);
   useImperativeHandle(ref, () => element.current as Element);
 
@@ -41,7 +44,7 @@ export function useTyping<Element extends TextElement>(ref: Ref<Element> | undef
   }, [initialText]);
 
   const accept = (input: Element, isComposing: boolean) => {
-    const filters = [...inputFilters, emojiStripInputFilter];
+    const filters = [...inputFilters, emojiStripInputFilter, lengthInputFilter(maxLength)];
     const caret = input.selectionEnd ?? input.value.length;
     const accepted = applyTextFilters(filters, before.current, input.value, caret);
     // An input method loses its place when the text changes under it: its work is corrected when it is done.
