@@ -87,7 +87,6 @@ test('an offer is claimed once, at the showroom that was chosen', async ({ page,
 
   await form.getByRole('button', { name: 'Preferred Showroom' }).click();
   const showrooms = shown(page, '/preferredShowRoom');
-  await showrooms.getByRole('button', { name: 'Show list' }).click();
   await showrooms.getByRole('button', { name: 'Vesmar Deira' }).click();
   await showrooms.getByRole('button', { name: 'Done' }).click();
   await expect(form.getByRole('button', { name: 'Vesmar Deira' })).toBeVisible();

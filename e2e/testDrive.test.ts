@@ -16,7 +16,6 @@ test('a test drive is asked for once, whatever is missing at first and however o
   await button('Submit').click();
   await expect(page.getByText('Please select showroom')).toHaveCount(1);
   await button('Preferred showroom').click();
-  await page.getByRole('banner').getByRole('button').last().click();
   await button('Vesmar Al Quoz').click();
   await button('Done').click();
   await page.getByRole('checkbox').press('Space');

@@ -19,7 +19,6 @@ test('a trade-in is sent with its photos and its video, and keeps everything unt
   await button(page, 'Vehicle for purchase').click();
   await button(page, 'VESMAR TALVEN').click();
   await button(page, 'Preferred showroom').click();
-  await page.getByRole('banner').getByRole('button').last().click();
   await button(page, 'Vesmar Al Quoz').click();
   await button(page, 'Done').click();
 

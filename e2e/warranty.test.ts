@@ -23,7 +23,6 @@ test('a longer warranty is asked for once, though the answer was lost, and is th
   await choose(page, 'Coverage level', 'Complete');
   await choose(page, 'Duration', '24 months');
   await button(page, 'Preferred showroom').click();
-  await page.getByRole('banner').getByRole('button').last().click();
   await button(page, 'Vesmar Al Quoz').click();
   await button(page, 'Done').click();
   // The backend gets the request, the app no answer.

@@ -12,8 +12,18 @@ const lastKnown = { ...fresh, maximumAge: 365 * 24 * 60 * 60 * 1000 };
 /** An iPhone has no earlier position to tell, so there the search goes on. */
 const patient = { ...fresh, timeout: 5000 };
 
+let latest: DevicePosition | null = null;
+
+/** What was found last since the app was started, for whoever can't wait. */
+export const latestUserLocation = (): DevicePosition | null => latest;
+
 /** Where the device is, or was when it last knew. Null when that can't be read or the user refuses. */
 export async function getUserLocation(): Promise<DevicePosition | null> {
+  latest = await readPosition();
+  return latest;
+}
+
+async function readPosition(): Promise<DevicePosition | null> {
   if (!(await isLocationUsable())) return null;
   try {
     const { coords } = await Geolocation.getCurrentPosition(fresh).catch(() =>

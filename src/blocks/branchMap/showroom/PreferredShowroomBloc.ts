@@ -1,12 +1,13 @@
-import type { NearbyBranchesQuery } from '#blocks/branchMap/branches.ts';
+import { currentBranchesQuery, nearestBranch } from '#blocks/branchMap/branches.ts';
 import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
-import type { BranchModel } from '#data/models/branch.ts';
+import type { BranchModel, Coordinates } from '#data/models/branch.ts';
 import { BranchCenterViewModeEnum, RequestStatus, type ShowRoomsFilterType } from '#data/models/enumerations.ts';
 
 type PreferredShowroomEvent =
-  | { type: 'LoadPreferredShowroomsEvent'; query: NearbyBranchesQuery; filter?: ShowRoomsFilterType }
-  | { type: 'SetPreferredShowroomsEvent'; branches: readonly BranchModel[] }
+  /** These two come again once the user's position is known. */
+  | { type: 'LoadPreferredShowroomsEvent'; position: Coordinates | null; filter?: ShowRoomsFilterType }
+  | { type: 'SetPreferredShowroomsEvent'; position: Coordinates | null; branches: readonly BranchModel[] }
   | { type: 'SelectPreferredShowroomEvent'; branch: BranchModel | null }
   | { type: 'TogglePreferredShowroomViewEvent' };
 
@@ -15,42 +16,40 @@ interface PreferredShowroomState {
   readonly branches: readonly BranchModel[] | null;
   readonly selectedBranch: BranchModel | null;
   readonly status: RequestStatus;
-  /** Why loading has failed, for one emission. */
-  readonly message: string | null;
+  /** Why loading has failed. */
+  readonly fault: string | null;
   readonly viewMode: BranchCenterViewModeEnum;
 }
 
 /** The showrooms to which a request can go. */
 export class PreferredShowroomBloc extends Bloc<PreferredShowroomEvent, PreferredShowroomState> {
-  protected override readonly oneShot = { message: null };
   readonly #repository: LocatorRepository;
+  /** The latest; an answer to an older one is dropped. */
+  #query: object | null = null;
 
-  constructor(repository: LocatorRepository) {
+  constructor(repository: LocatorRepository, selectedBranch: BranchModel | null) {
     super({
       branches: null,
-      selectedBranch: null,
+      selectedBranch,
       status: RequestStatus.notRequested,
-      message: null,
+      fault: null,
       viewMode: BranchCenterViewModeEnum.map,
     });
     this.#repository = repository;
   }
 
   protected readonly on: Handlers<PreferredShowroomEvent> = {
-    LoadPreferredShowroomsEvent: async ({ query, filter }) => {
+    LoadPreferredShowroomsEvent: async ({ position, filter }) => {
+      const query = currentBranchesQuery(position);
+      this.#query = query;
       this.emit(this.copy({ status: RequestStatus.requesting }));
       const result = await this.#repository.fetchPreferredShowrooms(query, filter);
-      this.emit(
-        this.copy(
-          result.ok
-            ? { status: RequestStatus.completedWithSuccess, branches: result.value }
-            : { status: RequestStatus.completedWithFailure, message: result.failure.message },
-        ),
-      );
+      if (query !== this.#query) return;
+      if (result.ok) this.#show(result.value, position);
+      else this.emit(this.copy({ status: RequestStatus.completedWithFailure, fault: result.failure.message }));
     },
 
-    SetPreferredShowroomsEvent: ({ branches }) =>
-      this.emit(this.copy({ status: RequestStatus.completedWithSuccess, branches })),
+    SetPreferredShowroomsEvent: ({ position, branches }) => this.#show(branches, position),
 
     SelectPreferredShowroomEvent: ({ branch }) => this.emit(this.copy({ selectedBranch: branch })),
 
@@ -59,4 +58,11 @@ export class PreferredShowroomBloc extends Bloc<PreferredShowroomEvent, Preferre
       this.emit(this.copy({ viewMode: this.state.viewMode === map ? list : map }));
     },
   };
+
+  /** Most people want the nearest one. Who can't be told which that is looks for its name. */
+  #show(branches: readonly BranchModel[], position: Coordinates | null): void {
+    const selectedBranch = this.state.selectedBranch ?? (position && nearestBranch(branches, position));
+    const viewMode = selectedBranch ? this.state.viewMode : BranchCenterViewModeEnum.list;
+    this.emit(this.copy({ status: RequestStatus.completedWithSuccess, branches, selectedBranch, viewMode }));
+  }
 }

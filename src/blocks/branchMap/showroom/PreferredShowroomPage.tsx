@@ -1,10 +1,9 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
-import { currentBranchesQuery } from '#blocks/branchMap/branches.ts';
 import { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { MapListToggleButton } from '#blocks/branchMap/MapListToggleButton.tsx';
 import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
-import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { useHolder } from '#core/useHolder.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { RequestStatus, ShowRoomsFilterType } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
@@ -17,27 +16,25 @@ import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { PreferredShowroomBloc } from './PreferredShowroomBloc.ts';
 
 export default page('/preferredShowRoom', {
-  holders: () => ({ showrooms: new PreferredShowroomBloc(get(LocatorRepository)) }),
-  start: ({ showrooms }, args) => {
-    showrooms.add({ type: 'SelectPreferredShowroomEvent', branch: args.preselected ?? null });
-    load(showrooms, args);
-  },
+  holders: ({ preselected = null }: ShowroomPickerArgs) => ({
+    showrooms: new PreferredShowroomBloc(get(LocatorRepository), preselected),
+  }),
   view: PreferredShowroomPage,
 });
 
-function load(showrooms: PreferredShowroomBloc, { filter, allowedShowrooms = [] }: ShowroomPickerArgs): void {
-  showrooms.add(
-    filter === ShowRoomsFilterType.claimOffer
-      ? { type: 'SetPreferredShowroomsEvent', branches: allowedShowrooms }
-      : { type: 'LoadPreferredShowroomsEvent', query: currentBranchesQuery(), filter },
-  );
-}
-
 function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowroomBloc; args: ShowroomPickerArgs }) {
   const { text } = useTexts();
-  const { branches, selectedBranch, status, viewMode } = useHolder(showrooms);
-  const ownPosition = useOwnPosition();
-  useHolderListener(showrooms, ({ message }) => showToastMessage(message ?? ''));
+  const { branches, selectedBranch, status, fault, viewMode } = useHolder(showrooms);
+  const position = useOwnPosition();
+  const { filter, allowedShowrooms = [] } = args;
+  const load = () =>
+    showrooms.add(
+      filter === ShowRoomsFilterType.claimOffer
+        ? { type: 'SetPreferredShowroomsEvent', position, branches: allowedShowrooms }
+        : { type: 'LoadPreferredShowroomsEvent', position, filter },
+    );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another place has other near ones
+  useEffect(load, [showrooms, position === null]);
 
   const select = useCallback(
     (branch: BranchModel | null) => showrooms.add({ type: 'SelectPreferredShowroomEvent', branch }),
@@ -69,9 +66,10 @@ function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowro
           selectedBranch={selectedBranch}
           onSelected={select}
           viewMode={viewMode}
-          ownPosition={ownPosition}
+          ownPosition={position}
           isLoading={status === RequestStatus.requesting}
-          onTryAgain={status === RequestStatus.completedWithFailure ? () => load(showrooms, args) : undefined}
+          onTryAgain={status === RequestStatus.completedWithFailure ? load : undefined}
+          fault={fault}
         />
       }
       bottomPanel={<BottomActionPanel onPrimary={finish} onSecondary={() => close()} />}

@@ -1,7 +1,7 @@
 import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import { addressFault } from '#blocks/addresses/addressTexts.ts';
 import type { BookedServices } from '#blocks/appointments/BookedServices.ts';
-import { currentBranchesQuery, isSameBranch } from '#blocks/branchMap/branches.ts';
+import { currentBranchesQuery, isSameBranch, nearestBranch } from '#blocks/branchMap/branches.ts';
 import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import type { AttachmentRepository } from '#blocks/photos/attachments/AttachmentRepository.ts';
 import { sendPhoto } from '#blocks/photos/attachments/sendPhoto.ts';
@@ -10,7 +10,7 @@ import { success } from '#core/Result.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { Attachment } from '#data/models/attachment.ts';
 import type { MobilityServiceOption } from '#data/models/booking.ts';
-import type { BranchModel } from '#data/models/branch.ts';
+import type { BranchModel, Coordinates } from '#data/models/branch.ts';
 import { BranchCenterViewModeEnum, type ContactType, RequestStatus } from '#data/models/enumerations.ts';
 import type { Photo } from '#data/models/photo.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
@@ -19,8 +19,6 @@ import { awaitBooking } from '#features/booking/after/awaitBooking.ts';
 import type { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
 import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
-import { get } from '#frame/locator.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
 import { text } from '#l10n/texts.ts';
 import { bookingContact } from './bookingContact.ts';
@@ -30,9 +28,10 @@ import { entryOf, type ServiceTypeEntry, serviceSelectionFault } from './service
 import { mileageFault, mileageRangeFault, plateFault } from './vehicleFaults.ts';
 
 type BookAServiceEvent =
-  | { type: 'LoadServiceCentres' }
+  /** Again once the user's position is known. */
+  | { type: 'LoadServiceCentres'; position: Coordinates | null }
   | { type: 'ToggleCentreView' }
-  | { type: 'SelectServiceCentre'; centre: BranchModel | null }
+  | { type: 'SelectServiceCentre'; centre: BranchModel | null; isFromList?: boolean }
   | { type: 'ApplyVehicleChange'; vehicle: UserVehicle }
   | { type: 'ChangePlateNumber'; plate: string }
   | { type: 'ChangeMileage'; mileage: string }
@@ -65,6 +64,8 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
   /** When the vehicle is brought, and to whom. */
   readonly appointment: AppointmentCubit;
   readonly #backend: BookingServices;
+  /** The latest; an answer to an older one is dropped. */
+  #centresQuery: object | null = null;
   #hasLoadedAddresses = false;
   /** Whose services there are to choose from. */
   #servicesCountryId: number | null = null;
@@ -85,15 +86,16 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
   }
 
   protected readonly on: Handlers<BookAServiceEvent> = {
-    LoadServiceCentres: async () => {
-      const query = currentBranchesQuery();
+    LoadServiceCentres: async ({ position }) => {
+      const query = currentBranchesQuery(position);
+      this.#centresQuery = query;
       this.emit(this.copy({ centresStatus: RequestStatus.requesting }));
       const result = await this.#backend.locator.serviceCentresNear(query);
-      // Those of another country have been asked for since.
-      if (query.countryId !== currentBranchesQuery().countryId) return;
+      // Those of another country, or near another place, have been asked for since.
+      if (query !== this.#centresQuery) return;
       if (!result.ok) {
-        const { message } = result.failure;
-        return this.emit(this.copy({ centresStatus: RequestStatus.completedWithFailure, message }));
+        const centresFault = result.failure.message;
+        return this.emit(this.copy({ centresStatus: RequestStatus.completedWithFailure, centresFault }));
       }
       const centres = result.value;
       const { selectedCentre } = this.state;
@@ -107,9 +109,8 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
       );
       if (isThere) return;
       // Most vehicles are brought to the nearest one. Who can't be told which that is looks for its name.
-      const isNearestFirst = get(LocationDataCubit).state.autoDetectLocationEnabled;
-      if (!isNearestFirst) this.emit(this.copy({ centreViewMode: BranchCenterViewModeEnum.list }));
-      await this.#selectCentre((isNearestFirst && centres[0]) || null);
+      if (!position) this.emit(this.copy({ centreViewMode: BranchCenterViewModeEnum.list }));
+      await this.#selectCentre(position && nearestBranch(centres, position));
     },
 
     ToggleCentreView: () => {
@@ -117,8 +118,11 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
       this.emit(this.copy({ centreViewMode: this.state.centreViewMode === map ? list : map }));
     },
 
-    SelectServiceCentre: ({ centre }) => {
-      this.#backend.analytics.executeEvent('chooseCenterClick', { showroom: centre?.name ?? '' });
+    SelectServiceCentre: ({ centre, isFromList }) => {
+      const report = () => this.#backend.analytics.executeEvent('chooseCenterClick', { showroom: centre?.name ?? '' });
+      report();
+      // Reports count a choice in the list twice, and one on the map once.
+      if (isFromList) report();
       return this.#selectCentre(centre);
     },
 

@@ -11,26 +11,22 @@ import css from './ServiceCentreStep.module.css';
 
 /** Where the vehicle is to be serviced. */
 export function ServiceCentreStep({ booking }: { booking: BookAServiceBloc }) {
-  const { centres, selectedCentre, closureNotice, centreViewMode, centresStatus } = useHolder(booking);
+  const { centres, selectedCentre, closureNotice, centreViewMode, centresStatus, centresFault } = useHolder(booking);
   const { text } = useTexts();
   const ownPosition = useOwnPosition();
   const countryId = useAppCountryId();
-  const load = () => booking.add({ type: 'LoadServiceCentres' });
+  const load = () => booking.add({ type: 'LoadServiceCentres', position: ownPosition });
   const choose = useCallback(
     (centre: BranchModel | null) => booking.add({ type: 'SelectServiceCentre', centre }),
     [booking],
   );
-  // Reports count a choice in the list twice, and one on the map once.
   const chooseInList = useCallback(
-    (centre: BranchModel) => {
-      choose(centre);
-      choose(centre);
-    },
-    [choose],
+    (centre: BranchModel) => booking.add({ type: 'SelectServiceCentre', centre, isFromList: true }),
+    [booking],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another country has other centres
-  useEffect(load, [booking, countryId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another country has other centres, another place other near ones
+  useEffect(load, [booking, countryId, ownPosition === null]);
 
   return (
     <div className={css.centres}>
@@ -46,6 +42,7 @@ export function ServiceCentreStep({ booking }: { booking: BookAServiceBloc }) {
         listTitle={text('serviceCenterTitle')}
         isLoading={centresStatus === RequestStatus.requesting}
         onTryAgain={centresStatus === RequestStatus.completedWithFailure ? load : undefined}
+        fault={centresFault}
         fromBooking
       />
     </div>

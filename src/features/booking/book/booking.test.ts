@@ -85,7 +85,7 @@ const backend = {
 
 registerSingle(UserDataCubit, () => user);
 registerSingle(NavigationService, () => navigation);
-const location = { effectiveAppCountry: { id: 1 }, state: { autoDetectLocationEnabled: false } };
+const location = { effectiveAppCountry: { id: 1 }, state: {} };
 registerSingle(LocationDataCubit, () => location as never);
 beforeEach(() => {
   sent.length = 0;
@@ -205,24 +205,30 @@ test('a centre of the former country is not booked in the next one', async () =>
   const booking = await filledBooking();
   booking.add({ type: 'ChangeBookingStep', stepIndex: 0 });
   centres = [mussafah];
-  booking.add({ type: 'LoadServiceCentres' });
+  booking.add({ type: 'LoadServiceCentres', position: null });
   await expect.poll(() => booking.state).toMatchObject({ centres, selectedCentre: mussafah });
   centres = [deira];
-  booking.add({ type: 'LoadServiceCentres' });
+  booking.add({ type: 'LoadServiceCentres', position: null });
   await expect.poll(() => booking.state).toMatchObject({ centres, selectedCentre: null, serviceEntries: [] });
 });
 
-test('the nearest centre is proposed to who lets the app know where he is', async () => {
+test('the nearest centre is proposed once it is known where the user is, unless he has chosen one', async () => {
   const booking = await filledBooking();
-  location.state.autoDetectLocationEnabled = true;
+  const position = { latitude: 25.2, longitude: 55.3 };
   centres = [deira];
-  booking.add({ type: 'LoadServiceCentres' });
-  await expect.poll(() => booking.state.selectedCentre).toBe(deira);
+  booking.add({ type: 'LoadServiceCentres', position: null });
+  await expect.poll(() => booking.state).toMatchObject({ selectedCentre: null, centreViewMode: 'list' });
+  const [far, near] = branchesFromJson([
+    { id: 103, location: { latitude: 24.4, longitude: 54.5 } },
+    { id: 104, location: { latitude: 25.1, longitude: 55.2 } },
+  ]);
+  centres = [far, near];
+  booking.add({ type: 'LoadServiceCentres', position });
+  await expect.poll(() => booking.state.selectedCentre).toBe(near);
   booking.add({ type: 'SelectServiceCentre', centre: mussafah });
-  centres = [deira, mussafah];
-  booking.add({ type: 'LoadServiceCentres' });
+  centres = [near, mussafah];
+  booking.add({ type: 'LoadServiceCentres', position });
   await expect.poll(() => booking.state).toMatchObject({ centres, selectedCentre: mussafah });
-  location.state.autoDetectLocationEnabled = false;
 });
 
 test('another centre has its own people and choices; another vehicle keeps the services to choose from', async () => {

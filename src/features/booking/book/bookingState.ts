@@ -12,6 +12,8 @@ export interface BookAServiceState {
   readonly stepIndex: number;
   readonly runningRequests: number;
   readonly centresStatus: RequestStatus;
+  /** Why they couldn't be loaded. */
+  readonly centresFault: string | null;
   readonly centreViewMode: BranchCenterViewModeEnum;
   /** Null until they are there. */
   readonly centres: readonly BranchModel[] | null;
@@ -42,6 +44,7 @@ export const newBooking = (vehicle: UserVehicle | null, contactInfo: ContactInfo
   stepIndex: 0,
   runningRequests: 0,
   centresStatus: RequestStatus.notRequested,
+  centresFault: null,
   centreViewMode: BranchCenterViewModeEnum.map,
   centres: null,
   selectedCentre: null,
