@@ -24,7 +24,9 @@ export const roadsidePhoneOf = (country: CountryConfig | null): string | undefin
 
 /** Gets help for a vehicle on the road. */
 export async function startRoadsideAssistance(entry: RoadsideEntry): Promise<void> {
-  const way = roadsideWayOf(get(LocationDataCubit).effectiveAppCountry, get(UserDataCubit).isSignedIn);
+  const location = get(LocationDataCubit);
+  await location.settleAppCountry();
+  const way = roadsideWayOf(location.effectiveAppCountry, get(UserDataCubit).isSignedIn);
   if (way === 'call') await callRoadsideAssistance();
   if (way !== 'case' || !(await isLanguageFine())) return;
   const { user } = get(UserDataCubit).state;

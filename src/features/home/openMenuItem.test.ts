@@ -114,6 +114,12 @@ test.each(Object.values(Menu))('%s leads where it should, and is reported', asyn
   expect(reported.mock.calls).toEqual(event ? [[event, { service_name: key }]] : []);
 });
 
+test('client care without a number says so', async () => {
+  const country = get(LocationDataCubit).effectiveAppCountry;
+  if (country) await get(LocationDataCubit).setCurrentAppSelectedLocation({ ...country, contact: null });
+  expect(await tap('client_care')).toEqual([expect.stringContaining('not available')]);
+});
+
 test.each([
   ['accessories', '/home/collectionCategory', { type: 'accessories', title: 'Accessories', vehicles: [first] }],
   ['browse_accessories', '/home/productList', { type: 'browseAccessories', title: 'Explore accessories', id: 5 }],

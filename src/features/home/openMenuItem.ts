@@ -76,9 +76,12 @@ async function openGuides(): Promise<void> {
 }
 
 async function callClientCare(): Promise<void> {
-  const contacts = get(LocationDataCubit).effectiveAppCountry?.contact ?? [];
+  const location = get(LocationDataCubit);
+  await location.settleAppCountry();
+  const contacts = location.effectiveAppCountry?.contact ?? [];
   const [phone] = contacts.find(({ code }) => code === 'care')?.phones ?? [];
   if (phone) await callPhoneNumber(phone);
+  else showToastMessage(text('LocatorBranchContactNotAvailable'));
 }
 
 async function openAccessories(): Promise<void> {

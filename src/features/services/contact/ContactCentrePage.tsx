@@ -39,10 +39,16 @@ const contactCentrePage = (path: '/help' | '/help_registration') => {
         context: () => contactCentreContext(!isTab),
       }),
     }),
-    start: ({ centre }) => centre.add({ type: 'LoadContactCentreEvent' }),
+    start: ({ centre }) => load(centre),
     view: ({ centre }) => <ContactCentreView centre={centre} isTab={isTab} />,
   });
 };
+
+/** A country that the app has found only now may have other contacts: see `useFreshContacts`. */
+function load(centre: ContactCentreBloc): void {
+  centre.add({ type: 'LoadContactCentreEvent' });
+  void get(LocationDataCubit).settleAppCountry();
+}
 
 export const helpTab = contactCentrePage('/help');
 export const registrationHelp = contactCentrePage('/help_registration');
@@ -71,11 +77,7 @@ function ContactCentreView({ centre, isTab }: { centre: ContactCentreBloc; isTab
               {contacts?.rsa && <RoadsideServiceCard tile={contacts.rsa} />}
             </ItemList>
           ) : (
-            <LoadStatusView
-              status={requestStatus}
-              message={message}
-              onTryAgain={() => centre.add({ type: 'LoadContactCentreEvent' })}
-            />
+            <LoadStatusView status={requestStatus} message={message} onTryAgain={() => load(centre)} />
           )}
           <p className={css.note}>{text('helpNoteMessage')}</p>
         </div>

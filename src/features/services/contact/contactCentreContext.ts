@@ -9,9 +9,7 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 /** Somebody who is still registering gets contacts also while the app has no country. */
 export function contactCentreContext(isRegistering: boolean): ContactCentreContext {
   const { isSignedIn, state } = get(UserDataCubit);
-  const countryId = isRegistering
-    ? (helpingCountry()?.id ?? 1)
-    : (get(LocationDataCubit).effectiveAppCountry?.id ?? -1);
+  const countryId = isRegistering ? (helpingCountry()?.id ?? 1) : get(LocationDataCubit).effectiveAppCountryId;
   return {
     locale: requestLanguageCode(),
     country_id: countryId,
