@@ -70,3 +70,10 @@ test.each([
   await page.load();
   expect(page.state.status).toBe(status);
 });
+
+test('who reads on from the form goes back to what he has filled in', () => {
+  navigation.goToRoute('/extended_warranty_form', vehicle(true));
+  const form = navigation.currentPage;
+  for (const link of pageWith({ screen_path: '/extended_warranty_form' }).footers ?? []) openContentLink(link, null);
+  expect([navigation.currentPage, pushRoute.mock.calls]).toEqual([form, []]);
+});

@@ -15,7 +15,10 @@ export function openContentLink(link: ContentScreenLink, vehicle: UserVehicle | 
   const navigation = get(NavigationService);
   const page = knownPages.find(path => path === screen_path);
   if (screen_path === '/extended_warranty_form') {
-    void navigation.pushRoute(screen_path, vehicle ?? vehicleFromJson({ id: -1 }));
+    const form = [screen_path, vehicle ?? vehicleFromJson({ id: -1 })] as const;
+    // Who reads on from the form goes back to what he has filled in.
+    if (navigation.state.pages.some(({ path }) => path === screen_path)) navigation.popUntilRoute(...form);
+    else void navigation.pushRoute(...form);
   } else if (screen_path === '/home/bookService') {
     void openBookService();
   } else if (page) {
