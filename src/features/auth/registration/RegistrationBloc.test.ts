@@ -4,7 +4,7 @@ import { countriesFromJson } from '#data/models/country.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { RegistrationBloc, type RegistrationState } from './RegistrationBloc.ts';
-import { areCredentialsAccepted, type SignUpForm } from './signUp.ts';
+import { areCredentialsAccepted, editabilityOf, emptySignUp, type SignUpForm } from './signUp.ts';
 
 vi.mock('#features/auth/signInWithProvider.ts', () => ({
   signInWithProvider: async () => success({ authType: 'google', socialId: 'p-1', email: '', firstName: 'Tariq' }),
@@ -136,4 +136,16 @@ test.each([
   auth.checkEmailForSignUp.mockResolvedValue(address);
   registration.add({ type: 'SubmitSignUpEvent', checkTerms: () => true });
   await vi.waitFor(() => expect(outcomes).toEqual([outcome]));
+});
+
+test.each([
+  ['facebook', '', true],
+  ['facebook', 'nora@example.com', false],
+  ['google', '', false],
+  ['email', 'nora@example.com', true],
+] as const)('whoever comes by %s, which has told "%s", may change his address: %s', (authType, email, isEditable) => {
+  const identity = { authType, socialId: 'p-1' };
+  const form = { ...emptySignUp.form, email: 'nora@example.com' };
+  const signUp = { ...emptySignUp, identity, form, acceptedCredentials: { ...identity, email } };
+  expect(editabilityOf(signUp).email_editable).toBe(isEditable);
 });

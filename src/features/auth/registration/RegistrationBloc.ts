@@ -200,13 +200,14 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
   /** The changes count once the backend has accepted them. */
   async #submitCredentials(changes: Partial<SignUp> = {}): Promise<void> {
     const signUp = { ...this.state, ...changes };
-    const credentials = credentialsOf(signUp);
-    const result = await this.#with.auth.submitSignUpCredentials(credentials, editabilityOf(signUp));
+    const acceptedCredentials = credentialsOf(signUp);
+    const editability = editabilityOf({ ...signUp, acceptedCredentials });
+    const result = await this.#with.auth.submitSignUpCredentials(acceptedCredentials, editability);
     if (!result.ok) {
       this.#fail(result.failure.message);
       return;
     }
-    this.#change({ ...changes, acceptedCredentials: credentials });
+    this.#change({ ...changes, acceptedCredentials });
     this.#succeed({ type: 'loginDataAccepted' });
   }
 

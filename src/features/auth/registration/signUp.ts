@@ -88,11 +88,15 @@ export const credentialsOf = ({ identity, form }: SignUp): SignUpFormData =>
     ? { ...identity, email: form.email, password: form.password }
     : { ...identity, email: form.email };
 
-/** What a provider has told of the user stays as it is. */
-export function editabilityOf({ identity, form }: SignUp): Pick<SignUpRequest, 'email_editable' | 'phone_editable'> {
+/** What a provider has told of the user stays as it is, but not what he has added himself. */
+export function editabilityOf({
+  identity,
+  form,
+  acceptedCredentials,
+}: SignUp): Pick<SignUpRequest, 'email_editable' | 'phone_editable'> {
   const { authType } = identity;
   return {
-    email_editable: authType === AuthType.email || (authType !== AuthType.google && !form.email),
+    email_editable: authType === AuthType.email || (authType !== AuthType.google && !acceptedCredentials?.email),
     phone_editable: !form.phoneNumber,
   };
 }
