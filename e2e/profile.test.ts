@@ -140,8 +140,10 @@ test('who only asks to be deleted leaves too, even when logging out fails', asyn
   await openProfile(page);
   await choose(page, 'Delete Account');
   await button(page, 'Proceed').click();
-  await page.getByText('Another reason').click();
+  await page.getByText('The app is slow').click();
   await page.getByLabel('(optional)').fill('Moving abroad');
+  await page.getByText('Another reason').click();
+  await expect(page.getByLabel('(optional)')).toHaveValue('Moving abroad');
   await page.route('**/api/logout*', route => route.fulfill({ status: 401, json: { message: 'Who are you?' } }));
   await button(page, 'Delete').click();
   await expect(page.getByRole('heading', { name: 'Account deletion request submitted' })).toBeVisible();

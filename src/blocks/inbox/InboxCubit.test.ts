@@ -29,6 +29,17 @@ test('the latest request decides what the inbox holds, and nothing comes after s
   expect(inbox.state.notifications).toBeNull();
 });
 
+test('nothing is left of the messages, though the answer that they are deleted lists none', async () => {
+  const repository = {
+    loadInbox: async () => success(notificationInboxFromJson({ notifications: [{ id: 1 }] })),
+    clearAll: async () => success(notificationInboxFromJson({})),
+  };
+  const inbox = new InboxCubit(repository as unknown as NotificationsRepository, new NotificationBadgeCountCubit());
+  await inbox.load();
+  await inbox.clear();
+  expect(inbox.state.notifications).toEqual([]);
+});
+
 test.each([
   [[{ id: 1 }], true],
   [[{ id: 1 }, { id: 2 }], false],

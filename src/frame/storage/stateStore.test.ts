@@ -56,6 +56,7 @@ test('the state file of an earlier version moves home, one file a state, under t
 test('clearing keeps what belongs to the device, and leaves nothing else to a later start', async () => {
   files.set('LIBRARY/app_state.json', '{}');
   await stateStore.clear([language]);
+  await stateStore.clear([language]);
   expect([...files.keys()]).toEqual([fileOf(language)]);
 });
 

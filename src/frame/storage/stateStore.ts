@@ -49,6 +49,8 @@ export const stateStore = {
 function save(tokens: readonly string[]): Promise<void> {
   for (const token of tokens) changed.add(token);
   writing ??= (async () => {
+    // Else `writing` would be set after the end, and for good, when there is nothing to write.
+    await null;
     for (const token of changed) {
       changed.delete(token);
       await writeState(token).catch(() => undefined);

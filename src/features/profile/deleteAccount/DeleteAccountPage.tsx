@@ -1,4 +1,4 @@
-import { Fragment, useRef } from 'react';
+import { Fragment, useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -38,8 +38,7 @@ export default page('/confirm_delete_account_page', {
 function DeleteAccountPage({ deletion }: { deletion: DeleteAccountCubit }) {
   const { text } = useTexts();
   const { reasons, chosen, loadStatus, loadError, isDeleting } = useHolder(deletion);
-  // There as long as the chosen reason may be commented on.
-  const comment = useRef<HTMLTextAreaElement>(null);
+  const [comment, setComment] = useState('');
   const isLoaded = loadStatus === RequestStatus.completedWithSuccess;
   const choice = reasons.map(reason => (
     <Fragment key={reason.id}>
@@ -48,7 +47,9 @@ function DeleteAccountPage({ deletion }: { deletion: DeleteAccountCubit }) {
         isChecked={reason === chosen}
         onChanged={() => deletion.choose(reason)}
       />
-      {reason === chosen && reason.comment && <CommentsBox ref={comment} label={text('optionalHint')} />}
+      {reason === chosen && reason.comment && (
+        <CommentsBox label={text('optionalHint')} initialText={comment} onChanged={setComment} />
+      )}
     </Fragment>
   ));
   return (
@@ -76,7 +77,7 @@ function DeleteAccountPage({ deletion }: { deletion: DeleteAccountCubit }) {
         <BottomActionPanel
           primaryText={text('btnDelete')}
           primaryDisabled={!isLoaded}
-          onPrimary={() => void deletion.deleteAccount(comment.current?.value ?? null)}
+          onPrimary={() => void deletion.deleteAccount(chosen?.comment ? comment : null)}
         />
       }
     />
