@@ -28,6 +28,9 @@ test('a user signs up and in with an identity provider', async ({ page, backend 
   await button(page, 'Done').click();
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
   expect(await backend.calls(/sign_?up|otps/)).toEqual(['PUT /sign_up', 'PUT /signup', 'PUT /signup', 'POST /sign_up']);
+  expect((await backend.requests()).findLast(({ path }) => path === '/sign_up')?.body).toMatchObject({
+    phone_code: 974,
+  });
 
   await button(page, 'Skip').click();
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();

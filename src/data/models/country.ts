@@ -7,6 +7,12 @@ const countryContact = record('CountryContact', {
   emails: optional(v.unknown()),
 });
 
+/** Some have a plus sign, which is only for the eye. */
+const phoneCode = v.pipe(
+  text,
+  v.transform(code => code.replaceAll('+', '')),
+);
+
 export const countryConfig = record('CountryConfig', {
   id: integer,
   code: text,
@@ -15,7 +21,7 @@ export const countryConfig = record('CountryConfig', {
   flag_url: optional(text),
   new_vehicle_url: optional(text),
   approved_url: optional(text),
-  phone_codes: list(text),
+  phone_codes: list(phoneCode),
   buy_online: flag,
   contact: optional(list(countryContact)),
   /** Roadside assistance: "yes", "disable" or another text. */

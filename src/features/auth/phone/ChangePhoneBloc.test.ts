@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { CountryConfig } from '#data/models/country.ts';
 import { ChangePhoneBloc } from './ChangePhoneBloc.ts';
 
-const oranth = { id: 1, phone_codes: ['+979'] } as unknown as CountryConfig;
+const oranth = { id: 1, phone_codes: ['979'] } as unknown as CountryConfig;
 const nowhere = { ...oranth, phone_codes: [] };
 
 test.each([

@@ -53,7 +53,7 @@ export class ChangePhoneBloc extends Bloc<ChangePhoneEvent, ChangePhoneState> {
 }
 
 /** Empty as long as there is none. */
-export const phoneCodeOf = ({ country }: Phones): string => country?.phone_codes[0]?.replace('+', '') ?? '';
+export const phoneCodeOf = ({ country }: Phones): string => country?.phone_codes[0] ?? '';
 
 const checks = {
   newPhone: (phones: Phones) =>

@@ -12,7 +12,7 @@ import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { EmailField } from './EmailField.tsx';
 import type { RegistrationBloc } from './RegistrationBloc.ts';
-import { isPhoneVerified, isSocial, phoneOf } from './signUp.ts';
+import { isPhoneVerified, isSocial, phoneCountryOf, phoneOf } from './signUp.ts';
 import { useSignUpFields } from './useSignUpFields.ts';
 import { verifyPhone } from './verifyByCode.ts';
 
@@ -27,7 +27,7 @@ export function PersonalDetailsStep({ registration, children }: PersonalDetailsS
   const { text } = useTexts();
   const fieldOf = useSignUpFields(registration);
   const state = useHolder(registration);
-  const { residenceCountry, phoneCountry, acceptedCredentials, errors } = state;
+  const { residenceCountry, acceptedCredentials, errors } = state;
   const navigation = get(NavigationService);
   useEffect(() => get(AnalyticsService).executeEvent('registrationPersonalDetailsScreenViewed'), []);
 
@@ -37,7 +37,7 @@ export function PersonalDetailsStep({ registration, children }: PersonalDetailsS
       onSelected: country => registration.add({ type: 'CountrySelectedEvent', country }),
     });
   const changePhoneCode = () =>
-    choosePhoneCode(phoneCountry, country => registration.add({ type: 'PhoneCountrySelectedEvent', country }));
+    choosePhoneCode(phoneCountryOf(state), country => registration.add({ type: 'PhoneCountrySelectedEvent', country }));
   const { phone_code, phone_number } = phoneOf(state);
   const canBeCalled = phone_code !== '' && validateMobileNumber(phone_number) === null;
   const phoneBadge = canBeCalled && (

@@ -4,7 +4,7 @@ import { countriesFromJson } from '#data/models/country.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { RegistrationBloc, type RegistrationState } from './RegistrationBloc.ts';
-import { areCredentialsAccepted, editabilityOf, emptySignUp, type SignUpForm } from './signUp.ts';
+import { areCredentialsAccepted, editabilityOf, emptySignUp, phoneOf, type SignUpForm } from './signUp.ts';
 
 vi.mock('#features/auth/signInWithProvider.ts', () => ({
   signInWithProvider: async () => success({ authType: 'google', socialId: 'p-1', email: '', firstName: 'Tariq' }),
@@ -148,4 +148,20 @@ test.each([
   const form = { ...emptySignUp.form, email: 'nora@example.com' };
   const signUp = { ...emptySignUp, identity, form, acceptedCredentials: { ...identity, email } };
   expect(editabilityOf(signUp).email_editable).toBe(isEditable);
+});
+
+test('the dialling code follows the country of residence until the user chooses one', async () => {
+  const [home, abroad] = countriesFromJson([qatar, { ...qatar, id: 4, code: 'GE', phone_codes: ['+995'] }]);
+  if (!home || !abroad) throw new Error('Both countries are needed.');
+  const phoneAfter = async (type: 'CountrySelectedEvent' | 'PhoneCountrySelectedEvent', country: typeof home) => {
+    registration.add({ type, country });
+    await Promise.resolve();
+    return Object.values(phoneOf(registration.state));
+  };
+  type({ phoneNumber: '55512345' });
+  expect(await phoneAfter('CountrySelectedEvent', home)).toEqual(['974', '55512345']);
+  expect(await phoneAfter('CountrySelectedEvent', abroad)).toEqual(['995', '']);
+  expect(await phoneAfter('PhoneCountrySelectedEvent', home)).toEqual(['974', '']);
+  type({ phoneNumber: '55512345' });
+  expect(await phoneAfter('CountrySelectedEvent', abroad)).toEqual(['974', '55512345']);
 });

@@ -19,6 +19,7 @@ import {
   isEmailVerified,
   isSocial,
   type PhoneNumber,
+  phoneOf,
   type SignUp,
   type SignUpField,
   type SignUpForm,
@@ -91,10 +92,14 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
       if (form[field] && this.#areRight(field) && field === 'email') await this.#checkEmail(form.email);
     },
 
-    CountrySelectedEvent: ({ country }) =>
-      this.#change({ residenceCountry: country, phoneCountry: this.state.phoneCountry ?? country }, ['country']),
-
     // A number of one country is none of another.
+    CountrySelectedEvent: ({ country }) => {
+      const { form } = this.state;
+      const { phone_code: former } = phoneOf(this.state);
+      const { phone_code: next } = phoneOf({ ...this.state, residenceCountry: country });
+      const phoneNumber = former && former !== next ? '' : form.phoneNumber;
+      this.#change({ residenceCountry: country, form: { ...form, phoneNumber } }, ['country']);
+    },
     PhoneCountrySelectedEvent: ({ country }) =>
       this.#change({ phoneCountry: country, form: { ...this.state.form, phoneNumber: '' } }),
 

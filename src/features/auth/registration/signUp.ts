@@ -19,6 +19,7 @@ export interface SignUp {
   readonly identity: Pick<SignUpFormData, 'authType' | 'socialId'>;
   readonly form: SignUpForm;
   readonly residenceCountry: CountryConfig | null;
+  /** Whose dialling code the user has chosen. Until then it is that of his residence. */
   readonly phoneCountry: CountryConfig | null;
   readonly selectedModelOfInterest: VehicleModelDetails | null;
   /** The last address that the backend has found free. */
@@ -79,9 +80,13 @@ export const isPhoneVerified = (signUp: SignUp): boolean => dequal(phoneOf(signU
 export const areCredentialsAccepted = (signUp: SignUp): boolean =>
   isSocial(signUp) || dequal(credentialsOf(signUp), signUp.acceptedCredentials);
 
-export function phoneOf({ form, phoneCountry }: SignUp): PhoneNumber {
-  return { phone_code: phoneCountry?.phone_codes[0]?.replace('+', '') ?? '', phone_number: form.phoneNumber };
-}
+export const phoneCountryOf = ({ phoneCountry, residenceCountry }: SignUp): CountryConfig | null =>
+  phoneCountry ?? residenceCountry;
+
+export const phoneOf = (signUp: SignUp): PhoneNumber => ({
+  phone_code: phoneCountryOf(signUp)?.phone_codes[0] ?? '',
+  phone_number: signUp.form.phoneNumber,
+});
 
 export const credentialsOf = ({ identity, form }: SignUp): SignUpFormData =>
   identity.authType === AuthType.email

@@ -62,7 +62,7 @@ export class RetrieveEmailBloc extends Bloc<RetrieveEmailEvent, RetrieveEmailSta
       this.emit(this.copy({ fault, status: fault ? RequestStatus.notRequested : RequestStatus.requesting }));
       if (fault) return;
 
-      const phone_code = country?.phone_codes[0]?.replace('+', '') ?? '';
+      const phone_code = country?.phone_codes[0] ?? '';
       const request = { vin, phone_number: phoneNumber, phone_code };
       const result = await this.#codes.sendOtp('retrieveEmail', request);
       if (!result.ok) {

@@ -33,7 +33,7 @@ function ContactDetailsPage({ form, args }: { form: FormValidator; args: Contact
   const changePhoneCode = () =>
     choosePhoneCode(country, chosen => {
       if (phoneNumber.current) phoneNumber.current.value = '';
-      setPhoneCode(chosen.phone_codes[0]?.replace('+', '') ?? '');
+      setPhoneCode(chosen.phone_codes[0] ?? '');
       form.selectCountry(chosen);
     });
   const update = () => {
