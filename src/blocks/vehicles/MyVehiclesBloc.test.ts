@@ -78,6 +78,13 @@ test('who deletes his only vehicle explores, and is led to add another one', asy
   expect(navigation.currentPage?.path).toBe('/addCar');
 });
 
+test('a card stays unfolded when the backend sends its vehicle anew', async () => {
+  await start(1, 2);
+  await send({ type: 'ExpandCarEvent', vehicle: vehicle(1), isExpanded: true });
+  user.replaceUserVehicle(vehicle(1, { plate: 'D 48213' }));
+  expect(garage.state.carList).toMatchObject([{ plate: 'D 48213', isExpand: true }, { isExpand: false }]);
+});
+
 test('a vehicle that the backend keeps stays, and the user hears why', async () => {
   await start(1, 2);
   atBackend = user.state.user;

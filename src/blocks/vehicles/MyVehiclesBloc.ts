@@ -52,6 +52,8 @@ interface Collaborators {
  */
 export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
   readonly #with: Collaborators;
+  /** By vehicle. The backend, whose copy may replace ours at any time, knows nothing of it. */
+  readonly #isExpanded = new Map<number, boolean>();
 
   constructor(collaborators: Collaborators) {
     super({ carList: [], selectedCar: null, warrantyExtendableByCarId: {}, requestType: null });
@@ -64,8 +66,10 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
   protected readonly on: Handlers<MyVehiclesEvent> = {
     SelectCarEvent: ({ vehicle }) => this.#show(this.#with.user.state.user, vehicle),
 
-    ExpandCarEvent: ({ vehicle, isExpanded }) =>
-      this.#with.user.replaceUserVehicle({ ...vehicle, isExpand: isExpanded }),
+    ExpandCarEvent: ({ vehicle, isExpanded }) => {
+      this.#isExpanded.set(vehicle.id, isExpanded);
+      this.#show(this.#with.user.state.user);
+    },
 
     DeleteCarEvent: async ({ vehicle }) => {
       const { repository, user, homeSections, navigation } = this.#with;
@@ -130,7 +134,8 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
 
   /** Shows the vehicles as they are now; where the selected one was deleted, the one that has taken its place. */
   #show(user: UserProfile, selected = this.state.selectedCar ?? user.currentCar): void {
-    const carList = user.cars.length ? user.cars : [user.currentCar].filter(car => car !== null);
+    const cars = user.cars.length ? user.cars : [user.currentCar].filter(car => car !== null);
+    const carList = cars.map(car => ({ ...car, isExpand: this.#isExpanded.get(car.id) ?? car.isExpand }));
     const place = this.state.carList.findIndex(({ id }) => id === selected?.id);
     const selectedCar = carList.find(({ id }) => id === selected?.id) ?? carList[place] ?? carList[0] ?? null;
     const extendable = carList.map(({ id, warranty_extendable }) => [
