@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { UserAddress } from '#data/models/address.ts';
 import { AddressType, addressTypeLabels } from '#data/models/enumerations.ts';
 import { phoneNumberWithPlus } from '#l10n/phoneCode.ts';
@@ -7,6 +8,7 @@ import { DefaultBadge } from '#ui/controls/badges/DefaultBadge.tsx';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
+import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './AddressCard.module.css';
@@ -17,11 +19,14 @@ import {
   addressStreetLine,
   isAddressComplete,
 } from './addressTexts.ts';
+import { confirmAddressPhone } from './confirmAddressPhone.ts';
 
 interface AddressCardProps {
   address: UserAddress;
   /** Where the card stands for the address that a request uses: lets the user take another. */
   onChange?: () => void;
+  /** Where that request needs a confirmed phone number: called with the address once it has one. */
+  onVerified?: (address: UserAddress) => void;
   /** Where it is one of a list to choose from. */
   onSelected?: () => void;
   isSelected?: boolean;
@@ -30,17 +35,26 @@ interface AddressCardProps {
 }
 
 /** A saved address with what can be done to it. */
-export function AddressCard({ address, onChange, onSelected, isSelected, care }: AddressCardProps) {
+export function AddressCard(props: AddressCardProps) {
+  const { address, onChange, onVerified, onSelected, isSelected, care } = props;
   const { text, spoken } = useTexts();
-  const isUsable = addressFault(address) === null;
-  const isFaulty = onChange ? !isUsable : !isAddressComplete(address);
+  const [isConfirming, setConfirming] = useState(false);
+  const isComplete = isAddressComplete(address);
+  const fault = isComplete && !onVerified ? null : addressFault(address);
   const name = addressFullName(address);
   const phoneNumber = phoneNumberWithPlus(address.phone_code, address.phone_number);
   const place = [addressStreetLine(address), addressCityLine(address)].filter(Boolean);
 
-  const change = onChange && { action: text(isUsable ? 'change' : 'update'), onAction: onChange };
+  const confirmPhone = async () => {
+    setConfirming(true);
+    const confirmed = await confirmAddressPhone(address);
+    setConfirming(false);
+    if (confirmed) onVerified?.(confirmed);
+  };
+  const confirm = fault === 'verifyPhoneErrorMessage' && { action: text('verify'), onAction: confirmPhone };
+  const change = onChange && { action: text(isComplete ? 'change' : 'update'), onAction: onChange };
   const verify = care && !address.verified && { action: text('verify'), onAction: care.onVerify };
-  const buttons = care && (
+  const buttons = care ? (
     <div className={css.buttons}>
       <IconButton icon="assets/images/icon_edit.svg" label={text('editAddress')} onTap={care.onEdit} />
       {!address.default && (
@@ -51,10 +65,12 @@ export function AddressCard({ address, onChange, onSelected, isSelected, care }:
         />
       )}
     </div>
+  ) : (
+    confirm && onChange && <IconButton icon="assets/images/icon_edit.svg" label={text('change')} onTap={onChange} />
   );
   return (
     <div className={css.address}>
-      <TitledCard {...(change || verify)} status={buttons}>
+      <TitledCard {...(confirm || change || verify)} status={buttons}>
         <header className={css.header}>
           <Icon path={kindIcons[address.kind]} color="var(--brand-dark)" size={20} />
           <BidiText as="h2" className={css.name}>
@@ -90,7 +106,8 @@ export function AddressCard({ address, onChange, onSelected, isSelected, care }:
           )}
         </div>
       </TitledCard>
-      {isFaulty && <ErrorMessageView message={text('errorMessageAddress')} />}
+      {fault && <ErrorMessageView message={text(fault)} />}
+      {isConfirming && <LoadingOverlay />}
     </div>
   );
 }

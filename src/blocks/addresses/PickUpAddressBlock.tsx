@@ -21,7 +21,7 @@ export function PickUpAddressBlock({ address, onChosen }: PickUpAddressBlockProp
     if (chosen !== undefined) onChosen(chosen);
   };
   return address ? (
-    <AddressCard address={address} onChange={() => void choose()} />
+    <AddressCard address={address} onChange={() => void choose()} onVerified={onChosen} />
   ) : (
     <TitledCard
       icon="assets/images/icons/shared/ic_location.svg"

@@ -97,9 +97,11 @@ interface AddressChoiceProps extends CheckoutProps {
   address: UserAddress | null;
   /** Called with null when the chosen address was deleted. */
   onChosen: (address: UserAddress | null) => void;
+  /** By the carrier, who needs a confirmed number. */
+  isCalled?: boolean;
 }
 
-function AddressChoice({ checkout, address, onChosen }: AddressChoiceProps) {
+function AddressChoice({ checkout, address, onChosen, isCalled }: AddressChoiceProps) {
   const { text } = useTexts();
   const choose = async () => {
     const countryId = checkout.state.cart.additional_information?.country_id ?? null;
@@ -107,7 +109,7 @@ function AddressChoice({ checkout, address, onChosen }: AddressChoiceProps) {
     if (chosen !== undefined) onChosen(chosen);
   };
   return address ? (
-    <AddressCard address={address} onChange={() => void choose()} />
+    <AddressCard address={address} onChange={() => void choose()} onVerified={isCalled ? onChosen : undefined} />
   ) : (
     <ChevronCard label={text('Address')} value={text('addButtonText')} onTap={() => void choose()} />
   );
@@ -136,6 +138,7 @@ function DeliveryChoice({ checkout }: CheckoutProps) {
           checkout={checkout}
           address={deliveryAddress}
           onChosen={address => void checkout.choose({ deliveryAddress: address })}
+          isCalled
         />
       )}
     </TitledSection>
