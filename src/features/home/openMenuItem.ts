@@ -13,6 +13,7 @@ import { isVesmarBrand } from '#frame/configuration.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { pageCover } from '#frame/pageCover.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { showEnglishServiceAlert } from '#ui/dialogs/englishServiceAlert.ts';
@@ -77,7 +78,7 @@ async function openGuides(): Promise<void> {
 
 async function callClientCare(): Promise<void> {
   const location = get(LocationDataCubit);
-  await location.settleAppCountry();
+  if (!location.effectiveAppCountry) await pageCover.during(location.settleAppCountry());
   const contacts = location.effectiveAppCountry?.contact ?? [];
   const [phone] = contacts.find(({ code }) => code === 'care')?.phones ?? [];
   if (phone) await callPhoneNumber(phone);

@@ -1,6 +1,7 @@
 import { currentBranchesQuery, nearestBranch } from '#blocks/branchMap/branches.ts';
 import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { Latest } from '#core/Latest.ts';
 import type { BranchModel, Coordinates } from '#data/models/branch.ts';
 import { BranchCenterViewModeEnum, RequestStatus, type ShowRoomsFilterType } from '#data/models/enumerations.ts';
 
@@ -24,8 +25,7 @@ interface PreferredShowroomState {
 /** The showrooms to which a request can go. */
 export class PreferredShowroomBloc extends Bloc<PreferredShowroomEvent, PreferredShowroomState> {
   readonly #repository: LocatorRepository;
-  /** The latest; an answer to an older one is dropped. */
-  #query: object | null = null;
+  readonly #requests = new Latest();
 
   constructor(repository: LocatorRepository, selectedBranch: BranchModel | null) {
     super({
@@ -40,11 +40,10 @@ export class PreferredShowroomBloc extends Bloc<PreferredShowroomEvent, Preferre
 
   protected readonly on: Handlers<PreferredShowroomEvent> = {
     LoadPreferredShowroomsEvent: async ({ position, filter }) => {
-      const query = currentBranchesQuery(position);
-      this.#query = query;
+      const isLatest = this.#requests.begin();
       this.emit(this.copy({ status: RequestStatus.requesting }));
-      const result = await this.#repository.fetchPreferredShowrooms(query, filter);
-      if (query !== this.#query) return;
+      const result = await this.#repository.fetchPreferredShowrooms(currentBranchesQuery(position), filter);
+      if (!isLatest()) return;
       if (result.ok) this.#show(result.value, position);
       else this.emit(this.copy({ status: RequestStatus.completedWithFailure, fault: result.failure.message }));
     },

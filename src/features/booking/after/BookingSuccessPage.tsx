@@ -54,7 +54,7 @@ function BookingSuccessPage({ success, args: booking }: { success: BookingSucces
             description={booking.isOnline ? undefined : text('bookingContactCustomerMessage')}
           />
           <BookingNumber reference={booking.reference} />
-          {booking.isOnline && <ChangeNote phone={booking.centrePhone} />}
+          {booking.isOnline && booking.centrePhone && <ChangeNote phone={booking.centrePhone} />}
         </div>
       }
       bottomPanel={

@@ -6,6 +6,7 @@ import type { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import type { AttachmentRepository } from '#blocks/photos/attachments/AttachmentRepository.ts';
 import { sendPhoto } from '#blocks/photos/attachments/sendPhoto.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { Latest } from '#core/Latest.ts';
 import { success } from '#core/Result.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { Attachment } from '#data/models/attachment.ts';
@@ -64,8 +65,7 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
   /** When the vehicle is brought, and to whom. */
   readonly appointment: AppointmentCubit;
   readonly #backend: BookingServices;
-  /** The latest; an answer to an older one is dropped. */
-  #centresQuery: object | null = null;
+  readonly #centresRequests = new Latest();
   #hasLoadedAddresses = false;
   /** Whose services there are to choose from. */
   #servicesCountryId: number | null = null;
@@ -87,12 +87,11 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
 
   protected readonly on: Handlers<BookAServiceEvent> = {
     LoadServiceCentres: async ({ position }) => {
-      const query = currentBranchesQuery(position);
-      this.#centresQuery = query;
+      const isLatest = this.#centresRequests.begin();
       this.emit(this.copy({ centresStatus: RequestStatus.requesting }));
-      const result = await this.#backend.locator.serviceCentresNear(query);
+      const result = await this.#backend.locator.serviceCentresNear(currentBranchesQuery(position));
       // Those of another country, or near another place, have been asked for since.
-      if (query !== this.#centresQuery) return;
+      if (!isLatest()) return;
       if (!result.ok) {
         const centresFault = result.failure.message;
         return this.emit(this.copy({ centresStatus: RequestStatus.completedWithFailure, centresFault }));
