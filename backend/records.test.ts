@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, describe, expect, test } from 'vitest';
 import { aboutContentFromJson, appVersionInfoFromJson } from '#data/models/appContent.ts';
 import { preLoginBannersFromJson } from '#data/models/banner.ts';
 import { clientCareContactsFromJson } from '#data/models/contactCentre.ts';
@@ -11,6 +11,7 @@ import { homeSectionsFromJson } from '#data/models/menu.ts';
 import { otpRemainingTimeFromJson, registrationTypesFromJson } from '#data/models/signIn.ts';
 import { userProfileFromJson } from '#data/models/user.ts';
 import { vehicleModelsFromJson } from '#data/models/vehicleModel.ts';
+import { ownerApp } from '#platform/analytics.ts';
 import { demoAccounts, demoPassword, startStandIn } from './server.ts';
 
 describe.each(['vesmar', 'quenmoor'] as const)('%s', brand => {
@@ -19,6 +20,8 @@ describe.each(['vesmar', 'quenmoor'] as const)('%s', brand => {
     backend = await startStandIn({ port: 0, brand, quiet: true });
   });
   afterAll(() => backend.close());
+  // The app does without what it can't read, and reports it.
+  afterEach(() => expect(ownerApp.crashReports).toEqual([]));
 
   const ask = async (path: string, options: RequestInit = {}) => {
     const reply = await fetch(backend.url + path, options);

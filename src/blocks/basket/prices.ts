@@ -18,7 +18,7 @@ export const hasDiscount = ({ discounted_price }: Priced): boolean => Boolean(nu
 export const unitPrice = (product: Priced): Amount => (hasDiscount(product) ? product.discounted_price : product.price);
 
 export const linePriceText = ({ product, quantity }: CartLineItem): string =>
-  amountText(product && unitPrice(product), product?.currency, quantity ?? 1);
+  product ? amountText(unitPrice(product), product.currency, quantity ?? 1) : '';
 
 /** Such as "41.00"; empty without a discount. */
 export function lineSavedText({ product, quantity }: CartLineItem): string {

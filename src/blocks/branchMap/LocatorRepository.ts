@@ -1,7 +1,7 @@
 import { success } from '#core/Result.ts';
 import { type BranchModel, branchesFromJson, type Coordinates, placesFromJson } from '#data/models/branch.ts';
 import { LocatorTab, type PlaceType, type ShowRoomsFilterType } from '#data/models/enumerations.ts';
-import { list, optional, reader, text } from '#data/models/json.ts';
+import { optional, reader, text, wholeList } from '#data/models/json.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { withQuery } from '#frame/network/requests.ts';
@@ -56,4 +56,4 @@ export class LocatorRepository {
 }
 
 /** The reply of an open branch may have no body. */
-const closureFromJson = (json: unknown) => reader(optional(list(text)))(json || null);
+const closureFromJson = (json: unknown) => reader(optional(wholeList(text)))(json || null);

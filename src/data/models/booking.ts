@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { BookingServiceRepairSubListType, BookServiceSuccessMode } from './enumerations.ts';
-import { flag, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+import { flag, ifReadable, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
 import { advisorModel, serviceItemModel } from './vehicleServices.ts';
 
 const serviceTypeModel = record('ServiceTypeModel', {
@@ -35,7 +35,7 @@ const timeSlotModel = record('TimeSlotModel', {
 const bookingConfirmation = record('BookingConfirmation', {
   reference_number: text,
   id: integer,
-  mode: optional(oneOf(BookServiceSuccessMode)),
+  mode: ifReadable(oneOf(BookServiceSuccessMode)),
 });
 
 /** Days stay texts such as "2027-01-12", which mean the same everywhere. */

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { LocatorTab } from './enumerations.ts';
-import { integer, list, oneOf, optional, reader, real, record, text } from './json.ts';
+import { ifReadable, integer, list, oneOf, optional, reader, real, record, text } from './json.ts';
 
 /** The backend and older stored states also say "lat" and "lng". */
 export const coordinates = v.pipe(
@@ -29,9 +29,9 @@ const workingDaysModel = record('WorkingDaysModel', {
 });
 
 const branchWorkingHours = record('BranchWorkingHours', {
-  showroom: optional(workingDaysModel),
-  service: optional(workingDaysModel),
-  parts: optional(workingDaysModel),
+  showroom: ifReadable(workingDaysModel),
+  service: ifReadable(workingDaysModel),
+  parts: ifReadable(workingDaysModel),
 });
 
 export const branchModel = record('BranchModel', {
@@ -41,9 +41,9 @@ export const branchModel = record('BranchModel', {
   url: optional(text),
   city: optional(text),
   street: optional(text),
-  business_hours: optional(branchCategoriesModel),
+  business_hours: ifReadable(branchCategoriesModel),
   categories: optional(list(oneOf(LocatorTab))),
-  working_hours: optional(branchWorkingHours),
+  working_hours: ifReadable(branchWorkingHours),
   retailer_id: optional(text),
   cxp_id: optional(text),
   showroom: optional(text),
@@ -51,14 +51,14 @@ export const branchModel = record('BranchModel', {
   parts: optional(text),
   service_center_email: optional(text),
   name: optional(text),
-  location: optional(coordinates),
+  location: ifReadable(coordinates),
   phoneNumber: optional(text),
 });
 
 const nearbyPlaceModel = record('NearbyPlaceModel', {
   name: optional(text),
-  address: optional(record('PlaceAddress', { street: optional(text) })),
-  location: optional(coordinates),
+  address: ifReadable(record('PlaceAddress', { street: optional(text) })),
+  location: ifReadable(coordinates),
 });
 
 export type Coordinates = v.InferOutput<typeof coordinates>;

@@ -1,5 +1,5 @@
 import type * as v from 'valibot';
-import { integer, list, optional, reader, record, text } from './json.ts';
+import { ifReadable, integer, list, optional, reader, record, text } from './json.ts';
 
 const workingHoursEntry = record('WorkingHoursEntry', {
   title: optional(text),
@@ -23,9 +23,9 @@ const infoTile = record('InfoTile', {
 });
 
 const clientCareContacts = record('ClientCareContacts', {
-  client_care: optional(clientCareChannel),
+  client_care: ifReadable(clientCareChannel),
   /** Roadside assistance. */
-  rsa: optional(infoTile),
+  rsa: ifReadable(infoTile),
 });
 
 const whatsAppContact = record('WhatsAppContact', {

@@ -33,27 +33,52 @@ export const record = <Entries extends v.ObjectEntries>(name: string, entries: E
     v.title(name),
   );
 
-export const list = <Item extends v.GenericSchema>(item: Item) =>
-  v.pipe(v.array(item), v.readonly(), v.title(`List of ${v.getTitle(item) ?? 'values'}`));
+/**
+ * A list without the entries that can't be read, which are reported: what a newer backend describes in a new way takes
+ * nothing else away.
+ */
+export const list = <Item extends v.GenericSchema>(item: Item) => {
+  const read = readerOrReport(item);
+  return v.pipe(
+    v.array(v.unknown()),
+    v.transform(items => items.flatMap(read)),
+    v.readonly(),
+    v.title(listOf(item)),
+  );
+};
 
-/** A list that goes on without the entries that can't be read, and reports them. */
-export const readableItems = <Item extends v.GenericSchema>(item: Item) => {
-  const read = reader(item);
-  const readOrReport = (json: unknown): v.InferOutput<Item>[] => {
+/** For a list that would say something else without one of its entries. */
+export const wholeList = <Item extends v.GenericSchema>(item: Item) =>
+  v.pipe(v.array(item), v.readonly(), v.title(listOf(item)));
+
+/** What the rest of a record is of use without. If it can't be read it is null, and reported. */
+export const ifReadable = <Value extends v.GenericSchema>(value: Value) => {
+  const read = readerOrReport(value);
+  return v.pipe(
+    v.nullish(v.unknown(), null),
+    v.transform((json): v.InferOutput<Value> | null => (json === null ? null : (read(json)[0] ?? null))),
+  );
+};
+
+const listOf = (item: v.GenericSchema): string => `List of ${v.getTitle(item) ?? 'values'}`;
+
+const reported = new Set<string>();
+
+/** Answers the value, or nothing. */
+function readerOrReport<Value extends v.GenericSchema>(value: Value) {
+  const read = reader(value);
+  return (json: unknown): v.InferOutput<Value>[] => {
     try {
       return [read(json)];
     } catch (error) {
-      recordProblem(`Left out: ${error instanceof UnreadableJsonError ? error.place : 'an entry'}`);
+      const place = (error instanceof UnreadableJsonError && error.place) || 'a value';
+      // The same lists come again and again.
+      if (!reported.has(place)) recordProblem(`Left out: ${place}`);
+      reported.add(place);
       return [];
     }
   };
-  return v.pipe(
-    v.array(v.unknown()),
-    v.transform(items => items.flatMap(readOrReport)),
-    v.readonly(),
-    v.title(`List of ${v.getTitle(item) ?? 'values'}`),
-  );
-};
+}
 
 export const text = v.string();
 export const flag = v.boolean();

@@ -1,5 +1,5 @@
 import type * as v from 'valibot';
-import { integer, list, optional, reader, record, text } from './json.ts';
+import { integer, optional, reader, record, text, wholeList } from './json.ts';
 
 const legalContent = record('LegalContent', {
   /** HTML. */
@@ -10,4 +10,4 @@ const legalContent = record('LegalContent', {
 
 export type LegalContent = v.InferOutput<typeof legalContent>;
 
-export const legalContentsFromJson = reader(list(legalContent));
+export const legalContentsFromJson = reader(wholeList(legalContent));

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { Menu, MenuActionStatus } from './enumerations.ts';
-import { flag, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+import { flag, ifReadable, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
 import { newsItemModel } from './news.ts';
 
 const imageItem = record('ImageItem', { image: optional(text) });
@@ -8,7 +8,7 @@ const imageItem = record('ImageItem', { image: optional(text) });
 export const menuItemModel = record('MenuItemModel', {
   id: integer,
   name: text,
-  images: optional(imageItem),
+  images: ifReadable(imageItem),
   icon: optional(text),
   key: v.pipe(withDefault(text, ''), v.transform(menuFromText)),
   status: oneOf(MenuActionStatus),

@@ -1,10 +1,15 @@
 import { dequal } from 'dequal';
 import { expect, test } from 'vitest';
+import { bookingConfirmationFromJson } from './booking.ts';
 import { branchesFromJson } from './branch.ts';
 import { countriesFromJson } from './country.ts';
+import { deleteAccountReasonsFromJson } from './deleteAccountReason.ts';
 import { VehicleStatus } from './enumerations.ts';
 import { featuredAppFromJson } from './featuredApp.ts';
+import { UnreadableJsonError } from './json.ts';
+import { legalContentsFromJson } from './legalContent.ts';
 import { homeSectionsFromJson, menuFromText } from './menu.ts';
+import { cartFromJson } from './store.ts';
 import { emptyUserProfile, userProfileFromJson } from './user.ts';
 import { vehicleFromJson } from './vehicle.ts';
 
@@ -54,28 +59,61 @@ test.each([
   expect(() => userProfileFromJson(json)).toThrow(message);
 });
 
-test('vehicles that cannot be read are left out of the profile', () => {
+test('vehicles that cannot be read are left out of the profile, appointments out of their vehicle', () => {
   const sold = { id: 1, status: 'sold' };
-  const undated = { id: 2, services: [{ ...appointment, appointment_date: 'soon' }] };
+  const undated = { id: 2, services: [{ ...appointment, appointment_date: 'soon' }, appointment] };
   const read = userProfileFromJson({ ...user, cars: [sold, vehicle, undated], currentCar: sold });
-  expect(read).toMatchObject({ cars: [{ id: 12 }], currentCar: null });
+  expect(read).toMatchObject({ cars: [{ id: 12 }, { id: 2, services: [{ id: 7 }] }], currentCar: null });
   expect(() => vehicleFromJson(sold)).toThrow(
     'UserVehicle: status: `sold` is not one of the supported values: demo, verified, unverified_before_release, unverified, unverified_before_grace, pending, rejected',
   );
-  expect(() => vehicleFromJson(undated)).toThrow('appointment_date');
 });
 
 test('an interest or a model family that only newer versions know locks nobody out', () => {
   const general_interests = [{ id: 1, name: 'Art', type: 'cultural' }, ...user.general_interests];
   const read = userProfileFromJson({ ...user, general_interests, model: { id: 3, family: 'Novara' } });
-  expect(read).toMatchObject({ general_interests: [{ id: 1, type: 'general' }], model: { id: 3, family: null } });
+  const type = 'general';
+  // The list is sent back as a whole, so none may be missing.
+  expect(read).toMatchObject({ general_interests: [{ type }, { type }], model: { id: 3, family: null } });
 });
 
-test('one incomplete country fails the list', () => {
+test('an incomplete country is left out of the list', () => {
   expect(countriesFromJson([{ ...country, contact: [{ code: 'RSA' }] }])).toMatchObject([
     { whats_app: false, contact: [{ phones: [], emails: null }] },
   ]);
-  expect(() => countriesFromJson([country, { ...country, rsa: null }])).toThrow('List of CountryConfig: 1.rsa');
+  expect(countriesFromJson([{ ...country, rsa: null }, country])).toMatchObject([country]);
+});
+
+test.each([
+  [
+    'a branch with a new department and hours in a new form',
+    branchesFromJson([{ id: 1, categories: ['valet', 'parts'], working_hours: { parts: 'always' } }]),
+    [{ id: 1, categories: ['parts'], working_hours: { parts: null } }],
+  ],
+  [
+    'a reason to leave that has a new consequence',
+    deleteAccountReasonsFromJson([{ id: 1, action: 'call_back' }]),
+    [{ id: 1, action: null }],
+  ],
+  [
+    'a booking that was confirmed in a new way',
+    bookingConfirmationFromJson({ id: 1, reference_number: 'R1', mode: 'by_post' }),
+    { reference_number: 'R1', mode: null },
+  ],
+  [
+    'a line of the basket whose product has no name',
+    cartFromJson({ line_items: [{ line_item: { id: 1, quantity: 2, product: { id: 9 } } }] }),
+    { line_items: [{ id: 1, quantity: 2, product: null }] },
+  ],
+])('%s is of use without it', (_, read, expected) => {
+  expect(read).toMatchObject(expected);
+});
+
+test.each([
+  ['a basket', () => cartFromJson({ line_items: [{ line_item: { quantity: 2 } }] })],
+  ['the terms', () => legalContentsFromJson([{ version: 'two' }, { version: 1 }])],
+])('%s with something unreadable is not taken for another', (_, read) => {
+  expect(read).toThrow(UnreadableJsonError);
 });
 
 test.each([
@@ -115,9 +153,7 @@ test('menu entries survive unknown keys, not unknown states', () => {
     item => homeSectionsFromJson(section(item))[0]?.menu_items?.[0]?.key,
   );
   expect(keys).toEqual(['unknown', 'unknown']);
-  expect(() => homeSectionsFromJson(section({ key: 'faq', status: 'gone' }))).toThrow(
-    'active, inactive, restricted, hide',
-  );
+  expect(homeSectionsFromJson(section({ key: 'faq', status: 'gone' }))).toMatchObject([{ menu_items: [] }]);
 });
 
 test.each([['soon'], [undefined], [null]])('a featured app with the key %s is an unknown one', app_key => {

@@ -1,6 +1,6 @@
 import type * as v from 'valibot';
 import { NotificationType } from './enumerations.ts';
-import { flag, integer, optional, readableItems, reader, record, text } from './json.ts';
+import { flag, integer, list, optional, reader, record, text } from './json.ts';
 
 const notificationMessage = record('NotificationMessage', {
   /** Of the news item or offer that it leads to. */
@@ -25,7 +25,7 @@ const inboxNotification = record('InboxNotification', {
 
 const notificationInbox = record('NotificationInbox', {
   unread_count: optional(integer),
-  notifications: optional(readableItems(inboxNotification)),
+  notifications: optional(list(inboxNotification)),
 });
 
 export type InboxNotification = v.InferOutput<typeof inboxNotification>;

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { userAddress } from './address.ts';
 import { branchModel } from './branch.ts';
-import { flag, integer, list, optional, reader, real, record, text } from './json.ts';
+import { flag, ifReadable, integer, list, optional, reader, real, record, text, wholeList } from './json.ts';
 
 /** What the online store sells. Each size is a product of its own. Prices are decimal texts. */
 const storeProduct = v.pipe(
@@ -43,7 +43,7 @@ const storeCategory = record('StoreCategory', {
 
 const productsPage = record('ProductsPage', {
   products: optional(list(storeProduct)),
-  pagination: optional(record('Pagination', { last_page: optional(flag) })),
+  pagination: ifReadable(record('Pagination', { last_page: optional(flag) })),
 });
 
 /** What suits a vehicle, shown for information: whoever is interested is called back. */
@@ -59,7 +59,8 @@ const modelAccessory = record('ModelAccessory', {
 const cartLineItem = record('CartLineItem', {
   id: integer,
   quantity: optional(integer),
-  product: optional(storeProduct),
+  /** Null also if it can't be read: what is in the basket is never hidden from its buyer. */
+  product: ifReadable(storeProduct),
   /** Why it can't be bought as it is. */
   error_message: optional(text),
 });
@@ -81,7 +82,7 @@ const cartSummary = record('CartSummary', {
 
 const cart = record('Cart', {
   line_items: optional(
-    list(
+    wholeList(
       v.pipe(
         record('CartEntry', { line_item: cartLineItem }),
         v.transform(({ line_item }) => line_item),
@@ -92,7 +93,7 @@ const cart = record('Cart', {
   /** Of the user, in the country of the basket. */
   addresses: optional(list(userAddress)),
   /** Where it will be picked up. */
-  showroom: optional(branchModel),
+  showroom: ifReadable(branchModel),
 });
 
 const storeOrderItem = record('StoreOrderItem', {
@@ -120,11 +121,12 @@ const storeOrder = record('StoreOrder', {
   tracking_link: optional(text),
   payment_method: optional(text),
   transaction_id: optional(text),
+  /** Not the whole order for one of them: after a payment it would count as missing. */
   order_items: list(storeOrderItem),
   order_placed_date: optional(text),
-  billing_address: optional(userAddress),
-  delivery_address: optional(userAddress),
-  showroom: optional(branchModel),
+  billing_address: ifReadable(userAddress),
+  delivery_address: ifReadable(userAddress),
+  showroom: ifReadable(branchModel),
 });
 
 export type StoreProduct = v.InferOutput<typeof storeProduct>;

@@ -1,7 +1,7 @@
-import * as v from 'valibot';
+import type * as v from 'valibot';
 import { UserType } from './enumerations.ts';
 import { drivingExperienceInterest, generalInterest } from './interest.ts';
-import { flag, integer, oneOf, optional, readableItems, reader, record, text, withDefault } from './json.ts';
+import { flag, ifReadable, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
 import { userVehicle } from './vehicle.ts';
 import { vehicleModelDetails } from './vehicleModel.ts';
 
@@ -19,12 +19,11 @@ export const userProfile = record('UserProfile', {
   phone_number: text,
   city: text,
   country_id: integer,
-  /** What a newer backend describes in a new way doesn't lock the user out. */
-  cars: readableItems(userVehicle),
+  cars: list(userVehicle),
   kind: oneOf(UserType),
-  currentCar: v.fallback(optional(userVehicle), null),
-  general_interests: readableItems(generalInterest),
-  driving_experience_interests: readableItems(drivingExperienceInterest),
+  currentCar: ifReadable(userVehicle),
+  general_interests: list(generalInterest),
+  driving_experience_interests: list(drivingExperienceInterest),
   email_editable: withDefault(flag, true),
   phone_editable: withDefault(flag, true),
   type: withDefault(text, ''),
@@ -34,7 +33,7 @@ export const userProfile = record('UserProfile', {
   phone_confirmed_at: optional(text),
   house_number: optional(text),
   street: optional(text),
-  model: optional(vehicleModelDetails),
+  model: ifReadable(vehicleModelDetails),
   profile_image_url: optional(text),
   unread_count: optional(integer),
 });

@@ -1,6 +1,6 @@
 import type * as v from 'valibot';
 import { VehicleStatus } from './enumerations.ts';
-import { flag, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+import { flag, ifReadable, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
 import { type VehicleModelDetails, vehicleModelDetails } from './vehicleModel.ts';
 import { extendedWarrantyInfo, serviceAppointment, servicePlanContract } from './vehicleServices.ts';
 
@@ -27,17 +27,17 @@ export const userVehicle = record('UserVehicle', {
   insurance_expire_at: optional(text),
   insurance_expiry_reminder: withDefault(flag, false),
   registration_expiry_reminder: withDefault(flag, false),
-  model: optional(vehicleModelDetails),
+  model: ifReadable(vehicleModelDetails),
   handover_date: optional(text),
   phone_image_url: optional(text),
   tablet_image_url: optional(text),
-  dealer: optional(vehicleDealer),
-  warranty_details: optional(extendedWarrantyInfo),
+  dealer: ifReadable(vehicleDealer),
+  warranty_details: ifReadable(extendedWarrantyInfo),
   status: optional(oneOf(VehicleStatus)),
   owner: withDefault(flag, false),
-  service_plan: optional(servicePlanContract),
+  service_plan: ifReadable(servicePlanContract),
   remaining_grace: optional(integer),
-  uploaded_at_details: optional(documentUploadInfo),
+  uploaded_at_details: ifReadable(documentUploadInfo),
   warranty_extendable: optional(flag),
   isExpand: withDefault(flag, false),
   ev_type: optional(text),

@@ -1,7 +1,7 @@
-import * as v from 'valibot';
+import type * as v from 'valibot';
 import { CarFamily } from './enumerations.ts';
 import { featuredApp } from './featuredApp.ts';
-import { integer, list, oneOf, optional, reader, record, text } from './json.ts';
+import { ifReadable, integer, list, oneOf, optional, reader, record, text } from './json.ts';
 
 /** One picture, drawn for each kind of device. */
 const deviceImageSet = record('DeviceImageSet', {
@@ -24,13 +24,13 @@ export const vehicleModelDetails = record('VehicleModelDetails', {
   id: integer,
   car_manual: optional(text),
   year: optional(integer),
-  images: optional(deviceImageSet),
+  images: ifReadable(deviceImageSet),
   file_title: optional(text),
   quick_start_guide_url: optional(text),
   handbook: optional(text),
   name: optional(text),
   /** One that this version doesn't know yet has no look of its own. */
-  family: v.fallback(optional(oneOf(CarFamily)), null),
+  family: ifReadable(oneOf(CarFamily)),
   videos: optional(list(videoItem)),
   featured_apps: optional(list(featuredApp)),
   family_id: optional(integer),

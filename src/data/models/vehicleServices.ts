@@ -1,6 +1,6 @@
 import { isValid, parseISO } from 'date-fns';
 import * as v from 'valibot';
-import { flag, integer, list, optional, record, text, withDefault } from './json.ts';
+import { flag, ifReadable, integer, list, optional, record, text, withDefault } from './json.ts';
 
 const extendedWarrantyOffer = record('ExtendedWarrantyOffer', {
   id: integer,
@@ -20,7 +20,7 @@ const extendedWarrantyOffers = record('ExtendedWarrantyOffers', {
 export const extendedWarrantyInfo = record('ExtendedWarrantyInfo', {
   warranty_year: optional(integer),
   terms_url: optional(text),
-  extended_warranty_data: optional(extendedWarrantyOffers),
+  extended_warranty_data: ifReadable(extendedWarrantyOffers),
 });
 
 export const servicePlanContract = record('ServicePlanContract', {
@@ -79,7 +79,7 @@ export const serviceAppointment = record('ServiceAppointment', {
   email: optional(text),
   country_id: optional(integer),
   branch_id: optional(integer),
-  advisor: optional(advisorModel),
+  advisor: ifReadable(advisorModel),
   branch_phone: optional(text),
 });
 
