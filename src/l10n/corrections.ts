@@ -5,6 +5,7 @@ export type TextTable = Record<keyof typeof table, string>;
 /** A language's table as it is shown. */
 export function correctedTable(locale: string, texts: TextTable): TextTable {
   const shown = { ...texts, ...corrections[locale] };
+  if (locale === 'en') return shown;
   for (const [key, twin] of twins) if (shown[key] === table[key]) shown[key] = shown[twin];
   return shown;
 }
