@@ -18,6 +18,8 @@ export interface ProductDetailsState {
   readonly message: string;
   /** While what the user has asked for is being done. */
   readonly isBusy: boolean;
+  /** How often that has come to an end. */
+  readonly answers: number;
 }
 
 interface Surroundings {
@@ -34,7 +36,7 @@ export class ProductDetailsCubit extends Cubit<ProductDetailsState> {
   constructor(args: CatalogueRouteArgs, surroundings: Surroundings) {
     const selected = args.accessory ? productOf(args.accessory) : null;
     const status = selected ? RequestStatus.completedWithSuccess : RequestStatus.notRequested;
-    super({ sizes: [], selected, status, message: '', isBusy: false });
+    super({ sizes: [], selected, status, message: '', isBusy: false, answers: 0 });
     this.#args = args;
     this.#with = surroundings;
   }
@@ -83,7 +85,7 @@ export class ProductDetailsCubit extends Cubit<ProductDetailsState> {
   ): Promise<void> {
     this.emit(this.copy({ isBusy: true }));
     const result = await request;
-    this.emit(this.copy({ isBusy: false }));
+    this.emit(this.copy({ isBusy: false, answers: this.state.answers + 1 }));
     if (result.ok) report();
     showToastMessage(result.ok ? text(successMessage) : result.failure.message);
   }

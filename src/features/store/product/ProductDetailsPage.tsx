@@ -13,6 +13,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
+import { useTapShield } from '#ui/pages/useTapShield.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { ProductActionRow } from './ProductActionRow.tsx';
 import { ProductDetailsCubit } from './ProductDetailsCubit.ts';
@@ -37,7 +38,9 @@ export default page('/productDetails', {
 function ProductDetailsPage({ details, args }: { details: ProductDetailsCubit; args: CatalogueRouteArgs }) {
   const { text } = useTexts();
   const { isCompactLayout } = useLayout();
-  const { selected, isBusy } = useHolder(details);
+  const { selected, isBusy, answers } = useHolder(details);
+  // Two quick taps are one, however quick the answer is.
+  useTapShield(answers);
   const isCovered = useHolder(pageCover);
   // Of another size there may be fewer.
   const [order, setOrder] = useState({ size: 0, quantity: 1 });
