@@ -28,7 +28,7 @@ export function lineSavedText({ product, quantity }: CartLineItem): string {
 }
 
 /** Thousands may be set apart by commas. */
-const numberOf = (amount: Amount): number => Number(String(amount || 0).replace(/,(?=\d{3}\b)/g, ''));
+export const numberOf = (amount: Amount): number => Number(String(amount || 0).replace(/,(?=\d{3}\b)/g, ''));
 
 /** The digits after the point: 2 for "120.50", none for "120". */
 function decimalsOf(amount: Amount): number {

@@ -1,5 +1,6 @@
 import { AddressCard } from '#blocks/addresses/AddressCard.tsx';
 import { openSavedAddresses } from '#blocks/addresses/openSavedAddresses.tsx';
+import { numberOf } from '#blocks/basket/prices.ts';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder } from '#core/useHolder.ts';
@@ -162,14 +163,17 @@ function ShowroomChoice({ checkout }: CheckoutProps) {
 }
 
 function Costs({ checkout }: CheckoutProps) {
-  const { cart, deliveryMethod } = useHolder(checkout);
-  const { currency, subtotal, shipping_cost, total } = cart.additional_information ?? {};
+  const { cart, deliveryMethod, showroom } = useHolder(checkout);
+  const { currency, subtotal, shipping_cost: shipping = null, total } = cart.additional_information ?? {};
+  const isPickUp = deliveryMethod === DeliveryMethodMode.pickup;
+  // Until it knows the showroom, the backend counts the delivery in.
+  const totalWithoutShipping = isPickUp && !showroom && numberOf(total) - numberOf(shipping);
   return (
     <PaymentSummaryCard
       currency={currency}
       subtotal={subtotal}
-      shipping={deliveryMethod === DeliveryMethodMode.pickup ? undefined : (shipping_cost ?? null)}
-      total={total}
+      shipping={isPickUp ? undefined : shipping}
+      total={totalWithoutShipping || total}
     />
   );
 }
