@@ -31,6 +31,8 @@ async function pay(page: Page, card: string): Promise<void> {
 test('from the basket over delivery, code and payment to the order and its parcel', async ({ page, backend }) => {
   await summary(page).getByRole('button', { name: 'Return Policy' }).click();
   await shown(page, '/legalContent').getByRole('button', { name: 'Close' }).click();
+  const policies = (await backend.requests()).filter(({ query }) => Object(query).kind === 'return_policy');
+  expect(policies).toEqual([expect.objectContaining({ query: expect.objectContaining({ country_id: '1' }) })]);
   // The parcel goes to an address whose phone nobody has confirmed yet.
   await summary(page).getByRole('button', { name: 'Change' }).last().click();
   await page.getByRole('button', { name: 'Layla Haddad' }).last().click();
