@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chassisNumbers } from '../backend/data/chassisNumbers.ts';
-import { type Backend, expect, signIn, test } from './app.ts';
+import { type Backend, expect, loseAnswer, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const { accepted, unknown, unreadable, taken } = chassisNumbers('vesmar');
@@ -35,10 +35,7 @@ test('an explorer becomes an owner with his first vehicle, and gets a second one
   await enter(page, 'ZVK00000000000002');
   await attachCard(page);
   // The vehicle is added, but the answer is lost.
-  await page.route(/vehicle_registration_certificates/, async route => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, /vehicle_registration_certificates/);
   await button(page, 'Next').click();
   await button(page, 'Done').click();
   await expect(page.getByText('ZVK00000000000002')).toBeInViewport();
@@ -92,6 +89,7 @@ test('a vehicle that is not verified gets a new card', async ({ page, backend })
   await page.route('**/vehicle_registration_certificates*', route => route.abort(), { times: 1 });
   await button(page, 'Submit').click();
   await expect(page.getByRole('status')).toContainText('unable to process');
+  await loseAnswer(page, '**/vehicle_registration_certificates*');
   await button(page, 'Submit').click();
   await expect(page.getByRole('status')).toContainText('uploaded successfully');
   await expect(garage.getByText('Review Under Process')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, signIn, test } from './app.ts';
+import { expect, loseAnswer, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const garage = (page: Page) => page.locator('[data-path="/myVehicles"]');
@@ -20,6 +20,7 @@ test('a booked service goes into the calendar, gets another time there too, is r
   const formerTime = await card(page)
     .getByText(/09:30 AM/)
     .innerText();
+  await loseAnswer(page, '**/services/8101/event?*');
   await choose(page, 'Add to calendar');
   await expect(page.getByRole('status')).toContainText('Added to calendar successfully');
   const formerEntries = await calendar(page);
@@ -52,6 +53,10 @@ test('a booked service goes into the calendar, gets another time there too, is r
   await button(page, '4 / 5').click();
   await page.getByLabel('Add comments').fill('Quick');
   expect(await faultsOf(page)).toEqual([]);
+  await loseAnswer(page, '**/feedbacks?*');
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('dialog').last()).toContainText('may have arrived already');
+  await button(page, 'Ok').click();
   await button(page, 'Submit').click();
   await expect(page.getByRole('status')).toContainText('Your feedback has been sent successfully');
   await expect(card(page)).toBeVisible();
@@ -68,6 +73,7 @@ test('a booked service goes into the calendar, gets another time there too, is r
     'PUT /services/8101',
     'PUT /services/8101/event',
     'PUT /services/8101/event',
+    'POST /services/8101/feedbacks',
     'POST /services/8101/feedbacks',
     'DELETE /services/8101',
   ]);

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, signIn, test } from './app.ts';
+import { expect, loseAnswer, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 test.beforeEach(async ({ page, backend }) => {
@@ -21,6 +21,7 @@ test('home and garage follow when a vehicle is made current, renamed, photograph
   await button(card, 'More options').click();
   await button(page, 'Add/Edit Additional Info').click();
   await page.getByRole('textbox', { name: 'Vehicle name' }).fill('Dune');
+  await loseAnswer(page, '**/api/cars/*');
   await button(page, 'Done').click();
   await expect(card.getByRole('heading')).toHaveText('DUNE - 2025');
   await button(card, 'View more info').click();
@@ -47,6 +48,7 @@ test('home and garage follow when a vehicle is made current, renamed, photograph
   await button(page, 'Choose vehicle').click();
   await button(page, 'Exterior 3').click();
   expect(await faultsOf(page)).toEqual([]);
+  await loseAnswer(page, '**/update_image?*');
   await button(page, 'Save').click();
   await expect(page.getByRole('status')).toContainText('Vehicle gallery image has been updated');
   await expect.poll(() => pictureIn(card)).not.toBe(photographed);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoInvitations } from '../backend/server.ts';
-import { enterNewestCode, expect, signIn, test } from './app.ts';
+import { enterNewestCode, expect, loseAnswer, signIn, submitLogin, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -37,6 +37,19 @@ test('he may take another address, proved by code', async ({ page, backend }) =>
   await enterNewestCode(page, backend, 'rami@example.com');
   await goHomeAs(page, 'Rami');
   await page.reload();
+  await expect(page.getByRole('heading', { name: 'Rami' })).toBeVisible();
+});
+
+test('who was registered, though the answer was lost, is told so and signs in', async ({ page, backend }) => {
+  await page.goto(linkTo(demoInvitations.valid));
+  await page.getByLabel('Email address').fill('rami@example.com');
+  await choosePassword(page);
+  await expect(page.getByRole('dialog')).toContainText('has been sent');
+  await loseAnswer(page, '**/api/create_password*');
+  await enterNewestCode(page, backend, 'rami@example.com');
+  await expect(page.getByRole('status').last()).toContainText('successfully registered');
+  await submitLogin(page, 'rami@example.com', 'Morning-31');
+  await enterNewestCode(page, backend, 'rami@example.com');
   await expect(page.getByRole('heading', { name: 'Rami' })).toBeVisible();
 });
 

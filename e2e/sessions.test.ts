@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoInvitations } from '../backend/server.ts';
-import { expect, logIn, signIn, test } from './app.ts';
+import { expect, logIn, loseAnswer, signIn, test } from './app.ts';
 
 const greeting = (page: Page, name: string) => page.getByRole('heading', { name });
 const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email address' });
@@ -20,6 +20,7 @@ test('who signs out in one tab has left the others too, where somebody else may 
 
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
+  await loseAnswer(page, '**/api/logout*');
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
   for (const tab of [page, other]) await expect(loginButton(tab)).toBeVisible();
   await logIn(other, backend, 'interests@example.com');

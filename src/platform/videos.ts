@@ -76,7 +76,9 @@ async function convert(
     },
   });
   const output = new Output({ format: new Mp4OutputFormat(), target: new StreamTarget(writable, { chunked: true }) });
-  const conversion = await Conversion.init({ input, output, ...changes });
+  const conversion = await Conversion.init({ input, output, showWarnings: false, ...changes });
+  // It would write the sound alone.
+  if (!conversion.utilizedTracks.some(track => track.isVideoTrack())) throw new Error('The picture cannot be read.');
   conversion.onProgress = onProgress;
   signal.addEventListener('abort', () => void conversion.cancel());
   await conversion.execute();

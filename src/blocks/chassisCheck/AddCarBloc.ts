@@ -10,6 +10,7 @@ import type { ApiFailure, VinLookupFailure } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { registrationCardOf } from './registrationCard.ts';
 
 type AddCarEvent =
@@ -131,6 +132,8 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
   }
 
   #fail(message: string): void {
+    // Whoever has left the page hears of it all the same.
+    if (this.isClosed) showToastMessage(message);
     this.emit(this.copy({ status: RequestStatus.completedWithFailure, outcome: { type: 'failed', message } }));
   }
 

@@ -76,6 +76,7 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
       const { cars, currentCar } = user.state.user;
       const successor = successorOf(vehicle, cars);
       const isCurrent = currentCar?.id === vehicle.id;
+      const isStillHere = navigation.watchPlace();
       const removal = repository.removeCar(vehicle.id);
       const request = user.confirm(removal, now => !sameIn(now, vehicle), { isRefusalFinal: false });
       await this.#change('deleteCar', 'deleteCarSuccessMessage', request, async () => {
@@ -85,7 +86,7 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
         // Only the backend knows what somebody without a vehicle may see.
         if (!successor) await user.refreshSignedInUser();
         void homeSections.load();
-        if (!successor) void navigation.pushRoute('/addCar', 'myVehicle');
+        if (!successor && isStillHere()) void navigation.pushRoute('/addCar', 'myVehicle');
       });
     },
 

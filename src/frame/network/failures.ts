@@ -10,6 +10,8 @@ interface ServerFailure {
   readonly code: string | null;
   /** Somebody on the way gave up waiting for the backend. */
   readonly hasTimedOut?: boolean;
+  /** The backend knows no session of the user. */
+  readonly isSignedOut?: boolean;
 }
 
 /** The backend knows nothing of a chassis number, or sends its owner elsewhere. */

@@ -70,7 +70,7 @@ function refusal({ reply: { status, body }, sessionEnd }: RefusedError, keepsSes
   if (!codedStatuses.includes(status)) return unexpected(status);
   return isVinLookupErrorCode(code)
     ? { kind: 'vinLookup', message, code, family, url }
-    : { kind: 'server', message, code, hasTimedOut: timeOuts.includes(status) };
+    : { kind: 'server', message, code, hasTimedOut: timeOuts.includes(status), isSignedOut: status === 401 };
 }
 
 /** Answers what to tell the user. */

@@ -1,6 +1,8 @@
+import { success } from '#core/Result.ts';
 import { userProfileFromJson } from '#data/models/user.ts';
 import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
-import type { GuardOptions } from '#frame/network/guardedApiCall.ts';
+import { confirmChange } from '#frame/network/confirmChange.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { valuesInOne } from '#frame/network/requests.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { secureStore } from '#platform/secureStore.ts';
@@ -81,8 +83,18 @@ export class UserRepository {
       read: () => undefined,
     });
 
-  logout = (options?: GuardOptions) =>
-    this.#api.ask({ method: 'POST', path: '/logout', read: () => undefined }, options);
+  /** Whose session is over already has logged out: the answer to it may have been lost. */
+  logout(): Promise<ApiResult<undefined>> {
+    const end = async () => {
+      const result = await this.#api.ask(
+        { method: 'POST', path: '/logout', read: () => undefined },
+        { keepsSession: true },
+      );
+      const isOver = !result.ok && result.failure.kind === 'server' && result.failure.isSignedOut;
+      return isOver ? success(undefined) : result;
+    };
+    return confirmChange(end(), end, () => true);
+  }
 
   storedLoggedInId = () => secureStore.read(loggedInId);
   storeLoggedInId = (id: number | string) => secureStore.write(loggedInId, String(id));

@@ -73,8 +73,7 @@ function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFo
     if (isForSaving) save();
     else showToastMessage(text('phoneVerificationSuccessMessage'));
   };
-  useHolderListener(form, ({ message, sentCode, saved }) => {
-    if (message) showToastMessage(message);
+  useHolderListener(form, ({ sentCode, saved }) => {
     if (sentCode) void typeCode(sentCode);
     if (!saved) return;
     const address = saved.find(({ id }) => id === args.address?.id) ?? addedAddress(saved, args.known, isDefault);

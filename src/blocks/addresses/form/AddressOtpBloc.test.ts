@@ -5,6 +5,7 @@ import { failure, success } from '#core/Result.ts';
 import { addressesFromJson } from '#data/models/address.ts';
 import { countriesFromJson } from '#data/models/country.ts';
 import { emptyUserProfile } from '#data/models/user.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
 import { type AddressFields, AddressOtpBloc } from './AddressOtpBloc.ts';
 import { addressFormStart } from './addressFormStart.ts';
 
@@ -47,15 +48,17 @@ function open(address: typeof saved | null = null, country = oranth) {
   };
   type(place);
   const seen: unknown[] = [];
-  form.subscribe(({ sentCode, saved, message }) => {
-    const news = (sentCode && { isForSaving: sentCode.isForSaving }) ?? saved ?? message;
+  form.subscribe(({ sentCode, saved }) => {
+    const news = (sentCode && { isForSaving: sentCode.isForSaving }) ?? saved;
     if (news) seen.push(news);
   });
+  messageStrip.subscribe(message => message && seen.push(message));
   return { form, seen, type };
 }
 
 beforeEach(() => {
   vi.resetAllMocks();
+  messageStrip.hide();
   book.addAddress.mockResolvedValue(success([saved]));
   book.updateAddress.mockResolvedValue(success([saved]));
 });

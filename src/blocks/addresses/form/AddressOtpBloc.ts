@@ -12,6 +12,8 @@ import {
   validateNotEmpty,
 } from '#frame/forms/validators.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
+import type { ApiFailure } from '#frame/network/failures.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 /** What the user types. */
 export interface AddressFields {
@@ -56,8 +58,7 @@ export interface AddressFormState extends AddressFormStart {
   readonly errors: Readonly<Partial<Record<keyof AddressFields, ValidationResult>>>;
   readonly isChanged: boolean;
   readonly isBusy: boolean;
-  /** These three are for one emission only. */
-  readonly message: string | null;
+  /** These two are for one emission only. */
   readonly sentCode: SentCode | null;
   readonly saved: readonly UserAddress[] | null;
 }
@@ -76,12 +77,12 @@ interface Services {
 
 /** Saves an address, once its phone number is confirmed or the user has put that off. */
 export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
-  protected override readonly oneShot = { message: null, sentCode: null, saved: null };
+  protected override readonly oneShot = { sentCode: null, saved: null };
   readonly #with: Services;
   #typed: AddressFields;
 
   constructor(services: Services, start: AddressFormStart) {
-    super({ ...start, errors: {}, isChanged: false, isBusy: false, message: null, sentCode: null, saved: null });
+    super({ ...start, errors: {}, isChanged: false, isBusy: false, sentCode: null, saved: null });
     this.#with = services;
     this.#typed = start.initialFields;
   }
@@ -121,7 +122,7 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
     const phone = { phone_code: this.state.phoneCode, phone_number: this.#typed.phone_number };
     this.emit(this.copy({ isBusy: true }));
     const result = await this.#with.otp.sendOtp('addressPhone', phone);
-    if (!result.ok) return this.emit(this.copy({ isBusy: false, message: result.failure.message }));
+    if (!result.ok) return this.#fail(result.failure);
     const { remaining_time: remainingTime } = result.value;
     if (remainingTime) {
       return this.emit(this.copy({ isBusy: false, sentCode: { phone, remainingTime, isForSaving } }));
@@ -144,9 +145,14 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
       () => addresses.getAddresses(null),
       now => now.some(saved => isLike(saved, wanted)),
     );
-    this.emit(
-      this.copy({ isBusy: false, ...(result.ok ? { saved: result.value } : { message: result.failure.message }) }),
-    );
+    if (result.ok) this.emit(this.copy({ isBusy: false, saved: result.value }));
+    else this.#fail(result.failure);
+  }
+
+  /** The user may have left the form by now. */
+  #fail({ message }: ApiFailure): void {
+    showToastMessage(message);
+    this.emit(this.copy({ isBusy: false }));
   }
 }
 

@@ -6,6 +6,7 @@ import type { SavedAddressesArgs } from '#frame/navigation/routeArgs.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { text } from '#l10n/texts.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 type SavedAddressesEvent =
   /** Makes it a list from which one address of a country is chosen. */
@@ -66,7 +67,9 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
         now => now.every(({ id }) => id !== address.id),
       );
       const result = await this.#request(deletion);
-      if (result.ok) return this.#takeOver(result.value, text('deleteAddressSuccessMessage'));
+      // The user may have left the list by now.
+      showToastMessage(result.ok ? text('deleteAddressSuccessMessage') : result.failure.message);
+      if (result.ok) return this.#takeOver(result.value);
       // It is gone already.
       if (result.failure.kind === 'vinLookup' && result.failure.code === 'Not Found') return this.#load();
     },

@@ -93,16 +93,23 @@ function useInvitedFields(invited: SplashBloc) {
   });
 }
 
-async function respond(invited: SplashBloc, { message, codeSent, isRegistered }: SplashState): Promise<void> {
+async function respond(invited: SplashBloc, state: SplashState): Promise<void> {
+  const { message, codeSent, isRegistered, isSignInNeeded } = state;
   if (message !== null) showToastMessage(message);
+  if (isSignInNeeded) {
+    showToastMessage(text('successMessageWithDocument'));
+    get(NavigationService).goToRoute('/login');
+  }
   if (isRegistered) {
     get(AnalyticsService).executeEvent('quickRegistrationVehicleAddCarInfoScreen');
     get(NavigationService).goToRoute('/quick_registration_success');
   }
   if (!codeSent) return;
+  const { email = '' } = codeSent.request.signInData;
   const verified = await showOtpSheet({
     ...codeSent,
     message: text('otpMessageEmailPhone'),
+    settle: codeSent.purpose === 'quickRegistration' ? answer => invited.settle(answer, email) : undefined,
   });
   if (verified) invited.add({ type: 'QuickRegistrationVerifiedEvent', user: verified.answer });
 }

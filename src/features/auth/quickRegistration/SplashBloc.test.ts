@@ -3,10 +3,12 @@ import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { failure, success } from '#core/Result.ts';
 import { emptyUserProfile } from '#data/models/user.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
+import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
 import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import { isInvitedEmail, SplashBloc, type SplashState } from './SplashBloc.ts';
 
 vi.mock('./enterAsInvited.ts');
+vi.mock('#features/auth/signInWithProvider.ts');
 
 const refusal = (message: string, code: string | null = null) => failure({ kind: 'server', message, code } as const);
 const backend = {
@@ -66,6 +68,18 @@ test('who has chosen his password, though the answer was lost, signs in with it'
   expect((await statesAfter(submit)).at(-1)).toMatchObject({ message: null, codeSent: { purpose: 'signIn' } });
   backend.sendOtp.mockResolvedValue(refusal('Wrong password'));
   expect((await statesAfter(submit)).at(-1)).toMatchObject({ message: 'Invalid invitation', codeSent: null });
+});
+
+test('whom a provider vouches for is led to the login page when the answer that let him in was lost', async () => {
+  const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
+  const invitedByGoogle = { authType: 'google', socialId: 'g-1', email: 'rami@example.com' } as const;
+  vi.mocked(signInWithProvider).mockResolvedValue(success(invitedByGoogle));
+  const accept = { type: 'QuickRegistrationProviderEvent', provider: 'google', checkTerms: () => true } as const;
+  backend.createPassword.mockResolvedValue(refusal('Invalid invitation', 'invalid_invitation'));
+  await statesAfter(open('rami@example.com'));
+  expect((await statesAfter(accept)).at(-1)).toMatchObject({ message: 'Invalid invitation', isSignInNeeded: false });
+  backend.createPassword.mockResolvedValueOnce(lost);
+  expect((await statesAfter(accept)).at(-1)).toMatchObject({ message: null, isSignInNeeded: true });
 });
 
 test('nothing is sent before the terms are accepted', async () => {

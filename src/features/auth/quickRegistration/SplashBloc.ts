@@ -8,7 +8,8 @@ import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
 import { validateConfirmPassword, validateEmailFormat, validatePasswordComplexity } from '#features/auth/validators.ts';
 import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import type { QuickRegistrationArgs } from '#frame/navigation/routeArgs.ts';
-import type { ApiFailure } from '#frame/network/failures.ts';
+import { type ApiFailure, isRefusal, mayHaveBeenDone } from '#frame/network/failures.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { InvitedSignIn, SignInAttempt, SignUpFormData } from '#frame/user/signInData.ts';
 import { enterAsInvited } from './enterAsInvited.ts';
 
@@ -33,10 +34,12 @@ export interface SplashState {
   readonly form: InvitedForm;
   readonly fault: Fault<keyof InvitedForm> | null;
   readonly status: RequestStatus;
-  /** These three are for one emission only. */
+  /** These four are for one emission only. */
   readonly message: string | null;
   readonly codeSent: CodeSent | null;
   readonly isRegistered: boolean;
+  /** The account is his, but the answer that signs him in was lost. */
+  readonly isSignInNeeded: boolean;
 }
 
 interface CodeSent {
@@ -53,8 +56,10 @@ interface Collaborators {
 
 /** Hands an account that was prepared for somebody over to him. The link that invites him may have started the app. */
 export class SplashBloc extends Bloc<SplashEvent, SplashState> {
-  protected override readonly oneShot = { message: null, codeSent: null, isRegistered: false };
+  protected override readonly oneShot = { message: null, codeSent: null, isRegistered: false, isSignInNeeded: false };
   readonly #with: Collaborators;
+  /** An answer that could have said that the account is his was lost. */
+  #mayBeRegistered = false;
 
   constructor(collaborators: Collaborators) {
     super({
@@ -65,8 +70,17 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
       message: null,
       codeSent: null,
       isRegistered: false,
+      isSignInNeeded: false,
     });
     this.#with = collaborators;
+  }
+
+  /** Belongs to the answer to a code for another address. That was free when the code was sent. */
+  async settle(answer: Promise<ApiResult<UserProfile>>, email: string): Promise<ApiResult<UserProfile>> {
+    const result = await answer;
+    const check = result.ok ? result : await this.#with.auth.checkEmailForSignUp(email);
+    if (!check.ok && isEmailTaken(check.failure)) this.#leadToLogin();
+    return result;
   }
 
   protected readonly on: Handlers<SplashEvent> = {
@@ -126,20 +140,33 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
 
   /** The invitation proves that its own address is the user's; any other one needs a code. */
   async #register(signInData: SignUpFormData & { email: string }): Promise<void> {
-    const { auth } = this.#with;
     const { invitation } = this.state;
     const request = { linkEmail: invitation.email, sessionToken: invitation.token, signInData };
     this.emit(this.copy({ status: RequestStatus.requesting }));
     if (isInvited(invitation, signInData.email)) {
-      const result = await auth.createPassword(request);
+      const result = await this.#createPassword(request);
       if (result.ok) await this.#enter(result.value);
       // Only the answer may have been lost: then he can sign in with the password that he has chosen.
       else if (signInData.password)
         await this.#sendCode('signIn', { signInData, migrateAccount: false }, result.failure);
+      else if (this.#mayBeRegistered && isRefusal(result.failure)) this.#leadToLogin();
       else this.#fail(result.failure);
       return;
     }
     await this.#sendCode('quickRegistration', request);
+  }
+
+  /** An invitation counts once. When only the answer was lost, asking again tells by a refusal that it was accepted. */
+  async #createPassword(request: InvitedSignIn): Promise<ApiResult<UserProfile>> {
+    const { auth } = this.#with;
+    const result = await auth.createPassword(request);
+    if (result.ok || !mayHaveBeenDone(result.failure)) return result;
+    this.#mayBeRegistered = true;
+    return auth.createPassword(request);
+  }
+
+  #leadToLogin(): void {
+    this.emit(this.copy({ status: RequestStatus.completedWithSuccess, isSignInNeeded: true }));
   }
 
   /** When none can be sent, the user is told of what has failed before, if anything has. */

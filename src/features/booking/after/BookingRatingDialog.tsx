@@ -31,10 +31,7 @@ function BookingRatingDialog({ feedback }: { feedback: FeedbackCubit }) {
   const close = useCloseModal();
   const titleId = useModalTitleId();
   const { rating, isSending } = useHolder(feedback);
-  useHolderListener(feedback, ({ isSent, message }) => {
-    showToastMessage(message ?? '');
-    if (isSent) close();
-  });
+  useHolderListener(feedback, ({ isSent }) => isSent && close());
   const cancel = () => {
     feedback.reportCancel();
     close();

@@ -1,6 +1,7 @@
 import { Cubit } from '#core/Cubit.ts';
 import type { ServicesRepository } from '#features/booking/ServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { tellSendFailure } from '#ui/dialogs/tellSendFailure.ts';
 
 interface FeedbackState {
   /** One to five stars; 0 while none is chosen. */
@@ -8,8 +9,6 @@ interface FeedbackState {
   readonly comment: string;
   readonly isSending: boolean;
   readonly isSent: boolean;
-  /** Why it could not be sent, for one emission. */
-  readonly message: string | null;
 }
 
 interface RatedBooking {
@@ -19,13 +18,12 @@ interface RatedBooking {
 
 /** What the user thinks of how he has booked. */
 export class FeedbackCubit extends Cubit<FeedbackState> {
-  protected override readonly oneShot = { message: null };
   readonly #services: ServicesRepository;
   readonly #analytics: AnalyticsService;
   readonly #booking: RatedBooking;
 
   constructor(services: ServicesRepository, analytics: AnalyticsService, booking: RatedBooking) {
-    super({ rating: 0, comment: '', isSending: false, isSent: false, message: null });
+    super({ rating: 0, comment: '', isSending: false, isSent: false });
     this.#services = services;
     this.#analytics = analytics;
     this.#booking = booking;
@@ -39,7 +37,8 @@ export class FeedbackCubit extends Cubit<FeedbackState> {
     this.#analytics.executeEvent('feedbackSubmitClick', { ...this.#feature, feedback_ratings: rating });
     this.emit(this.copy({ isSending: true }));
     const result = await this.#services.sendServiceRating(this.#booking.bookingId, rating, comment);
-    this.emit(this.copy({ isSending: false, isSent: result.ok, message: result.ok ? null : result.failure.message }));
+    if (!result.ok) tellSendFailure(result.failure);
+    this.emit(this.copy({ isSending: false, isSent: result.ok }));
   }
 
   reportCancel = (): void => this.#analytics.executeEvent('feedbackCancelClick', this.#feature);

@@ -21,6 +21,7 @@ export async function chooseModelOfInterest(): Promise<void> {
   const chosen = await showVehiclePicker({ vehicles, selected: currentCar, showAddButton: true });
   if (!chosen || chosen.id === model?.id) return;
 
-  const saved = await pageCover.during(user.takeOverAnswer(get(UserRepository).setDemoModel(id, chosen.id)));
+  const request = user.takeOverAnswer(get(UserRepository).setDemoModel(id, chosen.id));
+  const saved = await pageCover.during(user.confirm(request, now => now.model?.id === chosen.id));
   if (!saved.ok) showToastMessage(saved.failure.message);
 }

@@ -74,7 +74,7 @@ export class DeleteAccountCubit extends Cubit<DeleteAccountState> {
     }
     analytics.executeEvent('accountDeleted');
     // The sessions of a deleted account have ended with it. That of one to be deleted may have, which is no news.
-    if (!isImmediate) await users.logout({ keepsSession: true });
+    if (!isImmediate) await users.logout();
     void forgetForGood(user.state.user);
     await clearPersistedState();
     navigation.goToRoute(isImmediate ? '/prelogin' : '/successDeleteAccount');

@@ -3,9 +3,11 @@ import type { CardPhotos } from '#blocks/photos/CardPhotoTiles.tsx';
 import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
+import type { UserProfile } from '#data/models/user.ts';
 import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 type RegistrationCardUploadEvent =
   { type: 'CardSelectedEvent'; card: CardPhotos } | { type: 'UploadRegistrationCardEvent'; vehicleId: number };
@@ -14,8 +16,6 @@ interface RegistrationCardUploadState {
   readonly card: CardPhotos;
   readonly cardError: string | null;
   readonly status: RequestStatus;
-  /** Why the backend has not taken the card; for one emission only. */
-  readonly message: string | null;
 }
 
 interface Collaborators {
@@ -26,16 +26,10 @@ interface Collaborators {
 
 /** Sends the registration card of a vehicle that the user has, but whose ownership is still to be proved. */
 export class RegistrationCardUploadBloc extends Bloc<RegistrationCardUploadEvent, RegistrationCardUploadState> {
-  protected override readonly oneShot = { message: null };
   readonly #with: Collaborators;
 
   constructor(collaborators: Collaborators) {
-    super({
-      card: { front: null, back: null },
-      cardError: null,
-      status: RequestStatus.notRequested,
-      message: null,
-    });
+    super({ card: { front: null, back: null }, cardError: null, status: RequestStatus.notRequested });
     this.#with = collaborators;
   }
 
@@ -51,11 +45,15 @@ export class RegistrationCardUploadBloc extends Bloc<RegistrationCardUploadEvent
         return;
       }
       this.emit(this.copy({ status: RequestStatus.requesting }));
-      const result = await vehicles.updateRegistrationCard(vehicleId, card);
-      if (!result.ok) {
-        this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
-        return;
-      }
+      const sentAt = ({ cars }: UserProfile) =>
+        cars.find(({ id }) => id === vehicleId)?.uploaded_at_details?.uploaded_at;
+      const before = sentAt(user.state.user);
+      const result = await user.confirm(
+        vehicles.updateRegistrationCard(vehicleId, card),
+        now => sentAt(now) !== before && now.cars.find(({ id }) => id === vehicleId),
+      );
+      showToastMessage(result.ok ? text('vehicleUploadSuccessMessage') : result.failure.message);
+      if (!result.ok) return this.emit(this.copy({ status: RequestStatus.completedWithFailure }));
       await user.takeOverVehicle(result.value);
       if (user.state.user.cars.length === 1) void homeSections.load();
       this.emit(this.copy({ status: RequestStatus.completedWithSuccess }));

@@ -9,7 +9,6 @@ import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { RegistrationCardUploadBloc } from './RegistrationCardUploadBloc.ts';
@@ -32,10 +31,7 @@ function UploadDocumentPage({ upload, args: vehicle }: { upload: RegistrationCar
   const { card, cardError, status } = useHolder(upload);
   const closePage = useClosePage();
   useHolderListener(upload, state => {
-    if (state.message) showToastMessage(state.message);
-    if (state.status !== RequestStatus.completedWithSuccess) return;
-    showToastMessage(text('vehicleUploadSuccessMessage'));
-    closePage();
+    if (state.status === RequestStatus.completedWithSuccess) closePage();
   });
   const submit = () => upload.add({ type: 'UploadRegistrationCardEvent', vehicleId: vehicle.id });
   return (

@@ -11,7 +11,6 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
 import { AppTextField } from '#ui/controls/fields/AppTextField.tsx';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { ExpiryDateReminderField } from './ExpiryDateReminderField.tsx';
@@ -38,8 +37,7 @@ function VehicleAdditionalInfoPage({ form, args: vehicle }: VehicleAdditionalInf
   const name = useRef<HTMLInputElement>(null);
   const plate = useRef<HTMLInputElement>(null);
   const closePage = useClosePage();
-  useHolderListener(form, ({ message, savedVehicle }) => {
-    if (message) showToastMessage(message);
+  useHolderListener(form, ({ savedVehicle }) => {
     if (!savedVehicle) return;
     get(MyVehiclesBloc).add({ type: 'SelectCarEvent', vehicle: savedVehicle });
     closePage();

@@ -1,12 +1,14 @@
 import { format } from 'date-fns';
+import { dequal } from 'dequal';
 import { scheduleExpiryReminders } from '#blocks/reminders/expiryReminders.ts';
-import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
+import type { MyVehiclesRepository, UpdateVehicleRequest } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { Cubit } from '#core/Cubit.ts';
 import { calendarDay } from '#core/calendarDay.ts';
 import { type CarPurchasedAsTypeOption, type CustomerTypeOption, RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { plainPlate, type ValidationResult, validatePlate } from '#frame/forms/validators.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 /** When a paper of the vehicle runs out. */
 export interface Expiry {
@@ -22,14 +24,13 @@ export interface VehicleDetailsFormState {
   readonly customerType: CustomerTypeOption;
   readonly purchasedAs: CarPurchasedAsTypeOption;
   readonly status: RequestStatus;
-  /** Both are for one emission only. */
+  /** For one emission only. */
   readonly savedVehicle: UserVehicle | null;
-  readonly message: string | null;
 }
 
 /** What the user tells of one of his vehicles. Name and plate live in their fields until they are saved. */
 export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
-  protected override readonly oneShot = { savedVehicle: null, message: null };
+  protected override readonly oneShot = { savedVehicle: null };
   readonly #vehicle: UserVehicle;
   readonly #vehicles: MyVehiclesRepository;
   readonly #user: UserDataCubit;
@@ -49,7 +50,6 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
       purchasedAs: vehicle.purchased_as?.toLowerCase() === 'used' ? 'used' : 'new_vehicle',
       status: RequestStatus.notRequested,
       savedVehicle: null,
-      message: null,
     });
     this.#vehicle = vehicle;
     this.#vehicles = vehicles;
@@ -72,8 +72,9 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
     const hasFault = plateValidation || lacksDay(registration) || lacksDay(insurance);
     if (hasFault || status === RequestStatus.requesting) return;
     this.emit(this.copy({ status: RequestStatus.requesting }));
-    const result = await this.#vehicles.updateCarInfo({
-      id: this.#vehicle.id,
+    const { id } = this.#vehicle;
+    const details: UpdateVehicleRequest = {
+      id,
       name,
       plate: plainPlate(plate),
       registration_expire_at: dateTimeOf(registration.day),
@@ -82,9 +83,13 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
       purchased_as: purchasedAs,
       insurance_expiry_reminder: insurance.isReminderWanted,
       registration_expiry_reminder: registration.isReminderWanted,
-    });
+    };
+    const result = await this.#user.confirm(this.#vehicles.updateCarInfo(details), ({ cars }) =>
+      cars.find(car => car.id === id && dequal(detailsOf(car), detailsOf(details))),
+    );
     if (!result.ok) {
-      this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
+      showToastMessage(result.failure.message);
+      this.emit(this.copy({ status: RequestStatus.completedWithFailure }));
       return;
     }
     const savedVehicle = await this.#takeOver(result.value);
@@ -100,6 +105,18 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
     return vehicle;
   }
 }
+
+/** What the form tells, however the backend writes it. */
+const detailsOf = (vehicle: UserVehicle | UpdateVehicleRequest) => [
+  vehicle.name ?? '',
+  plainPlate(vehicle.plate ?? ''),
+  calendarDay(vehicle.registration_expire_at ?? null),
+  calendarDay(vehicle.insurance_expire_at ?? null),
+  vehicle.customer_type?.toLowerCase(),
+  vehicle.purchased_as?.toLowerCase(),
+  vehicle.insurance_expiry_reminder,
+  vehicle.registration_expiry_reminder,
+];
 
 /** A reminder needs something to remind of. */
 export const lacksDay = ({ day, isReminderWanted }: Expiry): boolean => isReminderWanted && !calendarDay(day);

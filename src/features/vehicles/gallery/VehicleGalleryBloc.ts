@@ -1,9 +1,13 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { isSamePicture } from '#core/isSamePicture.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { CarGallerySection, VehicleGalleryImage } from '#data/models/vehicleGallery.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { text } from '#l10n/texts.ts';
+import { displayImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 import type { VehicleGalleryApi } from './VehicleGalleryApi.ts';
 
 type VehicleGalleryEvent =
@@ -17,9 +21,8 @@ export interface VehicleGalleryState {
   /** Of loading the pictures. */
   readonly status: RequestStatus;
   readonly isSaving: boolean;
-  /** These two are for one emission only. */
+  /** For one emission only. */
   readonly isSaved: boolean;
-  readonly message: string | null;
 }
 
 interface Collaborators {
@@ -30,7 +33,7 @@ interface Collaborators {
 
 /** Lets the owner choose by which of the importer's pictures the app shows his vehicle. */
 export class VehicleGalleryBloc extends Bloc<VehicleGalleryEvent, VehicleGalleryState> {
-  protected override readonly oneShot = { isSaved: false, message: null };
+  protected override readonly oneShot = { isSaved: false };
   readonly #vehicle: UserVehicle;
   readonly #with: Collaborators;
 
@@ -41,7 +44,6 @@ export class VehicleGalleryBloc extends Bloc<VehicleGalleryEvent, VehicleGallery
       status: RequestStatus.notRequested,
       isSaving: false,
       isSaved: false,
-      message: null,
     });
     this.#vehicle = vehicle;
     this.#with = collaborators;
@@ -52,7 +54,8 @@ export class VehicleGalleryBloc extends Bloc<VehicleGalleryEvent, VehicleGallery
       this.emit(this.copy({ status: RequestStatus.requesting }));
       const result = await this.#with.gallery.fetchVehicleGallery(this.#vehicle.id);
       if (!result.ok) {
-        this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
+        if (!this.isClosed) showToastMessage(result.failure.message);
+        this.emit(this.copy({ status: RequestStatus.completedWithFailure }));
         return;
       }
       const sections = result.value;
@@ -67,11 +70,13 @@ export class VehicleGalleryBloc extends Bloc<VehicleGalleryEvent, VehicleGallery
     UpdateMainImageEvent: async () => {
       const { gallery, user, analytics } = this.#with;
       this.emit(this.copy({ isSaving: true }));
-      const result = await gallery.updateVehicleMainImage(this.#vehicle.id, this.state.selectedImage?.id ?? null);
-      if (!result.ok) {
-        this.emit(this.copy({ isSaving: false, message: result.failure.message }));
-        return;
-      }
+      const { id } = this.#vehicle;
+      const { selectedImage } = this.state;
+      const result = await user.confirm(gallery.updateVehicleMainImage(id, selectedImage?.id ?? null), ({ cars }) =>
+        cars.find(car => car.id === id && isSamePicture(displayImageUrl(car), selectedImage?.url)),
+      );
+      showToastMessage(result.ok ? text('vehicleGalleryUpdatedMessage') : result.failure.message);
+      if (!result.ok) return this.emit(this.copy({ isSaving: false }));
       analytics.executeEvent('vehicleGalleryImageUpdated');
       await user.takeOverVehicle(result.value);
       this.emit(this.copy({ isSaving: false, isSaved: true }));

@@ -13,7 +13,6 @@ import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
 import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
@@ -42,10 +41,7 @@ function VehicleGalleryPage({ gallery, args: vehicle }: VehicleGalleryPageProps)
   const { text, upper } = useTexts();
   const { sections, selectedImage, status, isSaving } = useHolder(gallery);
   const closePage = useClosePage();
-  useHolderListener(gallery, ({ message, isSaved }) => {
-    showToastMessage(isSaved ? text('vehicleGalleryUpdatedMessage') : (message ?? ''));
-    if (isSaved) closePage();
-  });
+  useHolderListener(gallery, ({ isSaved }) => isSaved && closePage());
   const save = () => gallery.add({ type: 'UpdateMainImageEvent' });
   return (
     <BrandScaffold
