@@ -54,7 +54,7 @@ class BackendHttp : Plugin() {
     private fun answerTo(call: PluginCall, url: URL, method: String?, redirectsLeft: Int = 5): JSObject {
         val connection = url.openConnection() as HttpURLConnection
         try {
-            if (connection is HttpsURLConnection && url.host == backendHost) {
+            if (connection is HttpsURLConnection && url.host.equals(backendHost, ignoreCase = true)) {
                 sockets?.let { connection.sslSocketFactory = it }
             }
             connection.requestMethod = method
@@ -70,7 +70,7 @@ class BackendHttp : Plugin() {
             val status = connection.responseCode
             val next = connection.getHeaderField("location")?.takeIf { status in 300..399 }?.let { URL(url, it) }
             // Another host would get the session or the key of a service: the redirect is then the answer.
-            if (next != null && next.host == url.host && next.protocol == url.protocol && redirectsLeft > 0) {
+            if (next != null && isSameHost(next, url) && redirectsLeft > 0) {
                 return answerTo(call, next, if (status < 304) "GET" else method, redirectsLeft - 1)
             }
             val reply = if (status < 400) connection.inputStream else connection.errorStream
@@ -84,6 +84,9 @@ class BackendHttp : Plugin() {
             connection.disconnect()
         }
     }
+
+    private fun isSameHost(one: URL, other: URL) =
+        one.protocol == other.protocol && one.host.equals(other.host, ignoreCase = true)
 
     /** A text, or a file of the app's cache. Tells how much of a file has been sent. */
     private fun sendBody(connection: HttpURLConnection, call: PluginCall) {
