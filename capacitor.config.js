@@ -13,8 +13,12 @@ export default {
   backgroundColor: '#000000',
   webDir: `dist/${flavor}`,
   plugins: {
-    // As index.html has it. Otherwise Android lays out the first page twice.
-    SystemBars: { initialViewportFitValueHint: 'cover' },
+    SystemBars: {
+      // The ground of the first page. The pages then say it themselves.
+      style: 'DARK',
+      // As index.html has it. Otherwise Android lays out the first page twice.
+      initialViewportFitValueHint: 'cover',
+    },
     SocialLogin: { providers: { google: true, facebook: true, apple: true, twitter: false }, logLevel: 0 },
   },
   experimental: {
