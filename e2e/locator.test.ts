@@ -51,6 +51,23 @@ test('a keyboard reaches every marker and what can be done with its branch', asy
   await expect(page.getByRole('button', { name: 'Navigate' })).toBeVisible();
 });
 
+test('a pin takes no tap through what lies over the map', async ({ page, backend }) => {
+  await openLocator(page, backend);
+  const zoomOut = page.getByRole('button', { name: 'Zoom out' });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await zoomOut.boundingBox()) ?? {};
+  await markers(page)
+    .first()
+    .evaluate(
+      (pin, middle) => {
+        const place = pin.parentElement as HTMLElement;
+        const frame = place.parentElement?.getBoundingClientRect() ?? new DOMRect();
+        place.style.translate = `${middle.x - frame.x}px ${middle.y - frame.y + pin.clientHeight / 2}px`;
+      },
+      { x: x + width / 2, y: y + height / 2 },
+    );
+  await zoomOut.click({ trial: true, timeout: 5000 });
+});
+
 test('stations are asked for only with a position', async ({ page, backend, context }) => {
   await openLocator(page, backend);
   const asked: string[] = [];

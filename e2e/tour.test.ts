@@ -3,7 +3,7 @@ import { expect, logIn, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 import { shadesOf } from './shades.ts';
 
-test.use({ hasSeenTour: false });
+test.use({ hasSeenTour: false, deviceScaleFactor: 3 });
 
 /** What the tour explains to somebody with two vehicles. */
 const places = [

@@ -3,7 +3,7 @@ import { useHolder } from '#core/useHolder.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
 import { DialogActionButtons } from '#ui/dialogs/TitledDialog.tsx';
-import { type Box, pathAround, placeCard } from './placement.ts';
+import { type Box, pathAround, placeCard, type Size } from './placement.ts';
 import css from './TourStage.module.css';
 import { type CoachMark, findTarget, tour } from './tour.ts';
 import { usePlaceOf } from './usePlaceOf.ts';
@@ -31,14 +31,16 @@ function RunningTour({ marks }: { marks: readonly CoachMark[] }) {
   // The keyboard goes on where the tour has ended; before that, the pages don't take the focus.
   useEffect(() => () => focusOn(mark.target), [mark]);
   const hole = place && holeFor(place.mark, place.box);
+  const clipPath = hole ? pathAround(hole, hole.radius, place.screen) : undefined;
   return (
     <div className={css.layer}>
-      <div className={css.veil} style={{ clipPath: hole ? pathAround(hole, hole.radius) : undefined }} />
+      <div className={css.veil} style={{ clipPath }} />
       {hole && (
         <CoachCard
           key={place.mark.target}
           mark={place.mark}
           hole={hole}
+          screen={place.screen}
           isLast={place.mark === marks.at(-1)}
           // The card stays while the next place is on its way.
           onNext={() => place.mark === mark && goOn()}
@@ -58,18 +60,19 @@ function holeFor({ isRound }: CoachMark, { x, y, width, height }: Box): Box & { 
 interface CoachCardProps {
   mark: CoachMark;
   hole: Box;
+  screen: Size;
   isLast: boolean;
   onNext: () => void;
 }
 
-function CoachCard({ mark, hole, isLast, onNext }: CoachCardProps) {
+function CoachCard({ mark, hole, screen, isLast, onNext }: CoachCardProps) {
   const { text, upper } = useTexts();
   const id = useId();
   const card = useRef<HTMLDialogElement>(null);
   useLayoutEffect(() => {
     if (!card.current) return;
     const { offsetWidth: width, offsetHeight: height, style } = card.current;
-    const { x, y } = placeCard({ width, height }, hole, { width: innerWidth, height: innerHeight });
+    const { x, y } = placeCard({ width, height }, hole, screen);
     style.translate = `${x}px ${y}px`;
   });
   // Each card is read out as it comes.

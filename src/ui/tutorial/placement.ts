@@ -6,7 +6,7 @@ export interface Box {
   height: number;
 }
 
-type Size = Pick<Box, 'width' | 'height'>;
+export type Size = Pick<Box, 'width' | 'height'>;
 
 /** Between the card and what it explains, and between the card and the edges of the screen. */
 const gap = 16;
@@ -27,8 +27,8 @@ export function placeCard(card: Size, target: Box, screen: Size): { x: number; y
   return { x: centred.x, y: within(Number.POSITIVE_INFINITY, card.height, screen.height) };
 }
 
-/** The whole screen but for a hole with these round corners, as a CSS path. */
-export function pathAround({ x, y, width, height }: Box, radius: number): string {
+/** The whole screen but for a hole with these round corners, as a CSS path. Browsers lose a much larger one. */
+export function pathAround({ x, y, width, height }: Box, radius: number, screen: Size): string {
   const corner = (dx: number, dy: number) => `a${radius} ${radius} 0 0 1 ${dx} ${dy}`;
   const hole = [
     `M${x + radius} ${y}`,
@@ -37,5 +37,5 @@ export function pathAround({ x, y, width, height }: Box, radius: number): string
     `h${2 * radius - width}${corner(-radius, -radius)}`,
     `v${2 * radius - height}${corner(radius, -radius)}z`,
   ];
-  return `path(evenodd, "M0 0h9999v9999h-9999z${hole.join('')}")`;
+  return `path(evenodd, "M0 0h${screen.width}v${screen.height}H0z${hole.join('')}")`;
 }

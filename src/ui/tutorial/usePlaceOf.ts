@@ -1,11 +1,12 @@
 import { dequal } from 'dequal';
 import { useLayoutEffect, useState } from 'react';
-import type { Box } from './placement.ts';
+import type { Box, Size } from './placement.ts';
 import { type CoachMark, findTarget } from './tour.ts';
 
 interface Place {
   mark: CoachMark;
   box: Box;
+  screen: Size;
 }
 
 /** How long a page may take to show what is to be explained on it. */
@@ -38,10 +39,13 @@ export function usePlaceOf(mark: CoachMark, onMissing: () => void): Place | null
       if (element !== found && !isWhollyInSight(element)) element.scrollIntoView({ behavior: 'instant' });
       found = element;
       const box = visibleBoxOf(element);
-      if (!dequal(box, last)) movedAt = performance.now();
+      // Before its first frame, a page that comes in stands still beyond the edge.
+      const isComingIn = element.closest('[data-phase="entering"]');
+      if (isComingIn || !dequal(box, last)) movedAt = performance.now();
       last = box;
       if (performance.now() - movedAt < stillness) return;
-      setPlace(known => (dequal(known, { mark, box }) ? known : { mark, box }));
+      const place = { mark, box, screen: { width: innerWidth, height: innerHeight } };
+      setPlace(known => (dequal(known, place) ? known : place));
     };
     look();
     return () => cancelAnimationFrame(frame);
