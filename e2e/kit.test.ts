@@ -302,6 +302,27 @@ for (const { language, forward, swipe } of [
   });
 }
 
+test('what lies below a carousel moves once when the next page is higher', async ({ page }) => {
+  await open(page, 'carousels');
+  const slowMotion = await page.context().newCDPSession(page);
+  await slowMotion.send('Animation.setPlaybackRate', { playbackRate: 0.2 });
+  const carousel = page.getByRole('region', { name: 'Carousel, followsHeight' });
+  const heights = carousel.getByRole('list').evaluate(async list => {
+    const seen = [list.clientHeight];
+    // Until it has moved and stands again.
+    for (let still = 0; still < 20 || new Set(seen).size === 1; still++) {
+      await new Promise(requestAnimationFrame);
+      if (seen.at(-1) !== list.clientHeight) still = 0;
+      seen.push(list.clientHeight);
+    }
+    return seen;
+  });
+  await carousel.getByRole('slider').press('ArrowRight');
+  const seen = await heights;
+  expect(seen).toEqual(seen.toSorted((one, other) => one - other));
+  expect(new Set(seen).size).toBeGreaterThan(2);
+});
+
 test('a keyboard reaches only those pages of a carousel that can be seen', async ({ page }) => {
   await open(page, 'carousels');
   for (const [label, count] of [

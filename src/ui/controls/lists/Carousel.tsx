@@ -1,9 +1,10 @@
 import useEmblaCarousel from 'embla-carousel-react';
-import { Children, type CSSProperties, type ReactNode, useEffect, useState } from 'react';
+import { Children, type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
 import { isRightToLeft } from '#l10n/locales.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PageDots } from '#ui/controls/PageDots.tsx';
 import css from './Carousel.module.css';
+import { useGlidingHeight } from './useGlidingHeight.ts';
 
 interface CarouselProps {
   /** One child a page. */
@@ -54,13 +55,16 @@ export function Carousel(props: CarouselProps) {
     return () => void carousel?.off('select', report);
   }, [carousel, currentIndex, onIndexChanged]);
 
+  const list = useRef<HTMLUListElement>(null);
+  useGlidingHeight(list, currentIndex);
+
   const pages = Children.toArray(children);
   // What can't be seen can't be reached either.
   const reach = pageShare < 1 ? 1 : 0;
   return (
     <div className={css.carousel}>
       <div ref={viewport} className={css.viewport} data-follows-height={followsHeight}>
-        <ul className={css.pages} style={{ '--share': pageShare } as CSSProperties} aria-label={label}>
+        <ul ref={list} className={css.pages} style={{ '--share': pageShare } as CSSProperties} aria-label={label}>
           {pages.map((page, index) => (
             <li
               // biome-ignore lint/suspicious/noArrayIndexKey: the page in it has a key of its own
