@@ -191,12 +191,17 @@ async function pathAcross(area: Locator) {
   return [0.98, 0.8, 0.6].map(share => ({ x: x + share * width, y: y + share * height }));
 }
 
+/** Another finger that comes to lie on the picture changes nothing. */
 async function dragByFinger(page: Page, area: Locator): Promise<void> {
-  const finger = await page.context().newCDPSession(page);
-  const [start, ...rest] = await pathAcross(area);
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: start ? [start] : [] });
-  for (const point of rest) await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] });
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  const hand = await page.context().newCDPSession(page);
+  const [start, ...rest] = (await pathAcross(area)).map(point => ({ ...point, id: 0 }));
+  const other = rest.slice(-1).map(point => ({ ...point, id: 1 }));
+  await hand.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: start ? [start] : [] });
+  await hand.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: start ? [start, ...other] : [] });
+  for (const point of rest) {
+    await hand.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point, ...other] });
+  }
+  await hand.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
 async function dragByMouse(page: Page, area: Locator): Promise<void> {

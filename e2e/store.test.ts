@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, signIn, testWithEveryPage as test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
@@ -78,6 +78,17 @@ test('sizes, pictures and a failed load; a call back for what is only shown', as
   await picture.dblclick();
   await expect(picture).toHaveAttribute('data-enlarged', 'true');
   await picture.dblclick();
+  await spread(page, picture);
+  // It grows in its place.
+  const [scale = 0, , , , ...moved] = await picture.locator('> span').evaluate(
+    element =>
+      getComputedStyle(element)
+        .transform.match(/[-\d.]+/g)
+        ?.map(Number) ?? [],
+  );
+  expect(scale).toBeGreaterThan(4);
+  expect(moved).toEqual([0, 0]);
+  await picture.dblclick();
   await pictures.getByRole('slider').press('ArrowRight');
   await pictures.getByRole('button', { name: 'Close' }).click();
   await expect(details(page).getByRole('slider')).toHaveValue('1');
@@ -89,3 +100,16 @@ test('sizes, pictures and a failed load; a call back for what is only shown', as
   await details(page).last().getByRole('button', { name: 'Request More Info' }).click();
   await expect(page.getByRole('status')).toContainText('we will contact you soon');
 });
+
+/** Two fingers, of which the first one moves. */
+async function spread(page: Page, picture: Locator): Promise<void> {
+  const { x = 0, y = 0, height = 0 } = (await picture.boundingBox()) ?? {};
+  const hand = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number; id: number }[]) =>
+    hand.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const at = (distance: number, id: number) => ({ x: x + 100, y: y + height / 2 + distance, id });
+  await touch('touchStart', [at(-20, 0)]);
+  await touch('touchStart', [at(-20, 0), at(0, 1)]);
+  for (const distance of [60, 120, 180]) await touch('touchMove', [at(-distance, 0), at(0, 1)]);
+  await touch('touchEnd', []);
+}

@@ -16,9 +16,15 @@ export const allowedCharactersInputFilter = (allowed: RegExp): TextInputFilter =
 export const passwordCharacterPattern = /[a-zA-Z0-9@`"!#$%^&*()_+\-=[\]{};:',.<>/?|~]/;
 
 /** Arabic keyboards write digits of their own: ٤ and ۴ are a 4. */
-export const digitsInputFilter = rewriting(text =>
-  text.replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf)).replace(/[^0-9]/g, ''),
-);
+export const digitsInputFilter = rewriting(digitsOf);
+
+/** For a phone number beside its dialling code: one that is pasted with the code goes without it. */
+export const nationalNumberInputFilter = (phoneCode: string): TextInputFilter =>
+  rewriting(text => {
+    const digits = digitsOf(text);
+    const prefix = /^\P{N}*\+/u.test(text) ? phoneCode : `00${phoneCode}`;
+    return digits.startsWith(prefix) ? digits.slice(prefix.length) : digits;
+  });
 
 export const upperCaseInputFilter = rewriting(text => text.toUpperCase());
 
@@ -41,6 +47,10 @@ export const lengthInputFilter =
     const surplus = Math.max(after.length - Math.max(maxLength, before.length), 0);
     return { value: after.slice(0, caret - surplus) + after.slice(caret), caret: caret - surplus };
   };
+
+function digitsOf(text: string): string {
+  return text.replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf)).replace(/[^0-9]/g, '');
+}
 
 /** The caret stays behind what is left of the text before it. */
 function rewriting(rewrite: (text: string) => string): TextInputFilter {

@@ -17,7 +17,7 @@ export function LiveVinScanner({ camera, scanner }: { camera: CameraCubit; scann
   const { words, picture } = useHolder(scanner);
   const preview = useRef<HTMLVideoElement>(null);
   const turn = useDeviceHold();
-  const { zoom, pinch } = usePinch(10);
+  const { zoom, pinch } = usePinch({ largest: () => 10 });
 
   const look = useEffectEvent((width: number) => {
     const video = preview.current;

@@ -1,14 +1,21 @@
 import { type PointerEvent, useRef, useState } from 'react';
 
-interface Finger {
+interface Place {
   readonly x: number;
   readonly y: number;
 }
 
-/** Lets two fingers on a view enlarge what it shows, up to so many times. */
-export function usePinch(largest: number) {
+interface PinchOptions {
+  /** How many times the view enlarges what it shows, at most. */
+  largest: (view: Element) => number;
+  /** Called when a finger moves that is the only one on the view. */
+  onDragged?: (view: Element, by: Place) => void;
+}
+
+/** Lets two fingers on a view enlarge what it shows. */
+export function usePinch({ largest, onDragged }: PinchOptions) {
   const [zoom, setZoom] = useState(1);
-  const fingers = useRef(new Map<number, Finger>());
+  const fingers = useRef(new Map<number, Place>());
   const start = useRef({ distance: 0, zoom });
 
   const distance = () => {
@@ -28,10 +35,17 @@ export function usePinch(largest: number) {
         start.current = { distance: distance(), zoom };
       },
       onPointerMove: (event: PointerEvent) => {
-        if (!fingers.current.has(event.pointerId)) return;
+        const before = fingers.current.get(event.pointerId);
+        if (!before) return;
         follow(event);
+        if (fingers.current.size === 1) {
+          onDragged?.(event.currentTarget, { x: event.clientX - before.x, y: event.clientY - before.y });
+          return;
+        }
         const growth = distance() / start.current.distance;
-        if (growth > 0 && growth < Infinity) setZoom(Math.min(Math.max(start.current.zoom * growth, 1), largest));
+        if (growth > 0 && growth < Infinity) {
+          setZoom(Math.min(Math.max(start.current.zoom * growth, 1), largest(event.currentTarget)));
+        }
       },
       onPointerUp: lift,
       onPointerCancel: lift,

@@ -13,6 +13,15 @@ interface CropFrameProps {
   onChanged: (frame: Box) => void;
 }
 
+interface Drag {
+  /** The finger that came first. Others change nothing. */
+  pointerId: number;
+  x: number;
+  y: number;
+  frame: Box;
+  corner: Corner | null;
+}
+
 /** So near to a corner, in pixels of the screen, a finger takes hold of it and not of the whole frame. */
 const reach = 36;
 const keyStep = 0.02;
@@ -20,24 +29,25 @@ const keyStep = 0.02;
 /** Lies over a picture as wide as its parent, and is moved and resized by finger, mouse and keyboard. */
 export function CropFrame({ frame, picture, ratio, onChanged }: CropFrameProps) {
   const { spoken } = useTexts();
-  const drag = useRef<{ x: number; y: number; frame: Box; corner: Corner | null } | null>(null);
+  const drag = useRef<Drag | null>(null);
 
   const change = (from: Box, corner: Corner | null, by: Move) =>
     onChanged(corner ? resizedFrame(from, picture, corner, by, ratio) : movedFrame(from, picture, by));
 
   const takeHold = (event: PointerEvent<HTMLElement>) => {
+    if (drag.current) return;
     event.currentTarget.setPointerCapture(event.pointerId);
     const corner = cornerAt(event, event.currentTarget.getBoundingClientRect());
-    drag.current = { x: event.clientX, y: event.clientY, frame, corner };
+    drag.current = { pointerId: event.pointerId, x: event.clientX, y: event.clientY, frame, corner };
   };
   const follow = (event: PointerEvent<HTMLElement>) => {
-    if (!drag.current) return;
+    if (event.pointerId !== drag.current?.pointerId) return;
     const scale = picture.width / (event.currentTarget.parentElement?.clientWidth || 1);
     const { x, y, frame: start, corner } = drag.current;
     change(start, corner, { right: (event.clientX - x) * scale, down: (event.clientY - y) * scale });
   };
-  const letGo = () => {
-    drag.current = null;
+  const letGo = ({ pointerId }: PointerEvent) => {
+    if (pointerId === drag.current?.pointerId) drag.current = null;
   };
   const press = (event: KeyboardEvent) => {
     const direction = directions[event.key];

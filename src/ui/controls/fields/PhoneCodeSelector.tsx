@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useId, useImperativeHandle, useRef } from 'react';
-import { digitsInputFilter } from '#core/textFilters.ts';
+import { nationalNumberInputFilter } from '#core/textFilters.ts';
 import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -55,7 +55,7 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
           label={numberLabel}
           keyboardType="phone"
           inputAction={inputAction}
-          inputFilters={digitsOnly}
+          inputFilters={[nationalNumberInputFilter(phoneCode)]}
           onChanged={typed => onChanged?.(withoutFirstZero(typed))}
           onFocusLost={leave}
           onSubmitted={typed => onSubmitted?.(withoutFirstZero(typed))}
@@ -66,5 +66,4 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
   );
 }
 
-const digitsOnly = [digitsInputFilter];
 const withoutFirstZero = (number: string) => number.replace(/^0/, '');
