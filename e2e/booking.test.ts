@@ -100,11 +100,15 @@ async function chooseCentre(page: Page, texts: Texts, name: string): Promise<voi
 
 /** The first that is free. */
 async function chooseTime(page: Page, texts: Texts): Promise<void> {
-  await page.getByRole('button', { name: texts.preferredDateTime }).click();
-  await page
-    .getByRole('button', { name: /\d{4}$/, disabled: false })
-    .first()
-    .click();
+  await page.getByRole('button', { name: texts.preferredDateTime, expanded: false }).click();
+  const days = page.getByRole('button', { name: /\d{4}$/, disabled: false });
+  // The Tab key reaches one of them, arrows the others.
+  await days.first().focus();
+  await page.keyboard.press('ArrowDown');
+  await expect(days.first()).not.toBeFocused();
+  await page.keyboard.press('ArrowUp');
+  await expect(days.first()).toBeFocused();
+  await page.keyboard.press('Enter');
   await page
     .getByRole('button', { name: /^\d\d:\d\d$/, disabled: false })
     .first()

@@ -158,11 +158,16 @@ test('on a tablet the inbox lies beside the home page, until Escape or a tap the
   await expect(messages(page)).toHaveCount(5);
   await expect(page.getByText('Layla')).toBeVisible();
   expect(await faultsOf(page)).toEqual([]);
-  // Two quick taps on a dialog's button: the second doesn't go through to the home page.
-  await messages(page)
+  // The Tab key brings up the button that deletes, and leaves the message as it was.
+  const remove = messages(page)
     .first()
-    .getByRole('button', { name: /^Delete/ })
-    .click();
+    .getByRole('button', { name: /^Delete/ });
+  await remove.focus();
+  await expect(remove).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Tab');
+  await expect(remove).not.toBeInViewport({ ratio: 0.1 });
+  // Two quick taps on a dialog's button: the second doesn't go through to the home page.
+  await remove.click();
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).dblclick();
   await expect(messages(page)).toHaveCount(4);
   await expect(page.locator('dialog')).toHaveCount(0);

@@ -143,7 +143,8 @@ test('a page whose code could not be fetched offers another try', async ({ page,
   await context.setOffline(false);
   await page.unroute('**/LoginPage-*.js');
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByLabel('Email address')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Login' })).toBeFocused();
+  await expect(page).toHaveTitle(/^login/i);
 });
 
 test('a page whose code is gone has a way back, and once there is a newer app another try loads it', async ({

@@ -13,6 +13,17 @@ export const spokenTexts = {
     ku: 'داخستن',
     ru: 'Закрыть',
   },
+  filmingUnavailable: {
+    en: "The camera can't be used at the moment. You can choose a video instead.",
+    ar: 'لا يمكن استخدام الكاميرا حاليًا. يمكنك اختيار فيديو بدلًا من ذلك.',
+    az: 'Hazırda kameradan istifadə etmək mümkün deyil. Bunun əvəzinə video seçə bilərsiniz.',
+    fr: "La caméra n'est pas disponible pour le moment. Vous pouvez choisir une vidéo à la place.",
+    hy: 'Տեսախցիկն այս պահին հասանելի չէ։ Փոխարենը կարող եք ընտրել տեսանյութ։',
+    ka: 'კამერის გამოყენება ამჟამად შეუძლებელია. სანაცვლოდ შეგიძლიათ აირჩიოთ ვიდეო.',
+    kk: 'Қазір камераны пайдалану мүмкін емес. Оның орнына бейнежазба таңдай аласыз.',
+    ku: 'لە ئێستادا ناتوانرێت کامێرا بەکاربهێنرێت. دەتوانیت لەبری ئەوە ڤیدیۆیەک هەڵبژێریت.',
+    ru: 'Сейчас камеру использовать нельзя. Вместо этого можно выбрать видео.',
+  },
   forward: {
     en: 'Forward',
     ar: 'إلى الأمام',

@@ -17,6 +17,8 @@ interface CameraStageProps {
   shutter: { label: string; sign: ReactNode; onTap: () => void };
   /** On a device without a camera a file serves as well. */
   onChooseFile: () => Promise<void>;
+  /** Says so. */
+  unavailableText: string;
   /** Keeps the camera that is on. */
   isBusy?: boolean;
   /** Lies over the picture. */
@@ -24,7 +26,7 @@ interface CameraStageProps {
 }
 
 /** A page that is nothing but a camera. */
-export function CameraStage({ camera, preview, shutter, onChooseFile, isBusy, children }: CameraStageProps) {
+export function CameraStage({ camera, preview, shutter, isBusy, children, ...fallback }: CameraStageProps) {
   const { spoken, text } = useTexts();
   const { status } = useHolder(camera);
   useStatusBarStyle('--camera-ground', true);
@@ -39,8 +41,8 @@ export function CameraStage({ camera, preview, shutter, onChooseFile, isBusy, ch
       {children}
       {status === 'unavailable' && (
         <div className={css.unavailable}>
-          <p role="alert">{text('cameraUnavailable')}</p>
-          <SecondaryButton label={text('gallery')} onPressed={() => void onChooseFile()} />
+          <p role="alert">{fallback.unavailableText}</p>
+          <SecondaryButton label={text('gallery')} onPressed={() => void fallback.onChooseFile()} />
         </div>
       )}
       <div className={css.topBar}>

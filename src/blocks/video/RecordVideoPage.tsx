@@ -42,6 +42,7 @@ function RecordVideoPage({ camera, recorder }: { camera: CameraCubit; recorder: 
         sign: <span className={css.sign} data-recording={isRecording} />,
         onTap: isRecording ? recorder.stop : record,
       }}
+      unavailableText={spoken('filmingUnavailable')}
       onChooseFile={async () => closeWith(await chooseFile('video/*'))}
     >
       <p className={css.time} role="timer">

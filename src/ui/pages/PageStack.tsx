@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useContext, useLayoutEffect, useMemo } from 'react';
+import { memo, type ReactNode, useContext, useLayoutEffect, useMemo, useState } from 'react';
 import { useHolder, ViewLife } from '#core/useHolder.ts';
 import { brandAppTitleText } from '#frame/brandTexts.ts';
 import { get } from '#frame/locator.ts';
@@ -99,16 +99,27 @@ function OpenPage({ page, phase, modalOwners, onShown }: OpenPageProps) {
   const isCurrent = useHolder(navigation, () => navigation.currentPage === page) && phase !== 'loading';
   const hasModal = useHasModal([page.id, ...modalOwners]);
   const content = useFocusInside<HTMLDivElement>(isCurrent && !hasModal, headingOf);
+  const [showing, setShowing] = useState(0);
   const { locale } = useTexts();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another language has another heading
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what another try has brought is read from its heading
+  useLayoutEffect(() => {
+    if (isCurrent && showing > 1 && content.current) headingOf(content.current)?.focus({ preventScroll: true });
+  }, [showing]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another language or another try has another heading
   useLayoutEffect(() => {
     const names = [content.current && headingOf(content.current)?.textContent, brandAppTitleText()];
     if (isCurrent) document.title = names.filter(Boolean).join(' – ');
-  }, [isCurrent, locale]);
+  }, [isCurrent, locale, showing]);
   return (
     <>
       <div ref={content} className={css.content} tabIndex={-1} inert={hasModal} aria-hidden={hasModal}>
-        <PageView page={page} onShown={onShown} />
+        <PageView
+          page={page}
+          onShown={() => {
+            setShowing(count => count + 1);
+            onShown();
+          }}
+        />
       </div>
       <ModalLayer pageIds={modalOwners} />
     </>

@@ -10,7 +10,7 @@ import { RouteTable } from './RouteTable.ts';
 
 interface PageViewProps {
   page: Page;
-  /** Called once there is something to look at. */
+  /** Called once there is something to look at, and again after another try. */
   onShown: () => void;
 }
 
@@ -43,7 +43,7 @@ export function PageView({ page, onShown }: PageViewProps) {
   if (!loaded) return <PageLoader />;
   if (loaded === 'failed') return <PageFailure onTryAgain={tryAgain} />;
   return (
-    <PageBoundary>
+    <PageBoundary onShown={onShown}>
       <LoadedPage page={page} definition={loaded} />
     </PageBoundary>
   );

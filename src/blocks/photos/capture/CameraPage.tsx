@@ -25,7 +25,7 @@ export default page('/camera', {
 
 /** Takes one picture and closes with it. */
 function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCubit; args: CameraCaptureOptions }) {
-  const { spoken } = useTexts();
+  const { spoken, text } = useTexts();
   const { status } = useHolder(camera);
   const preview = useRef<HTMLVideoElement>(null);
   const closePage = useClosePage();
@@ -44,6 +44,7 @@ function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCu
         sign: <Icon path="assets/images/icons/manage_profile/ic_camera_new.svg" size={32} />,
         onTap: () => void takePicture(),
       }}
+      unavailableText={text('cameraUnavailable')}
       onChooseFile={pickInstead}
     >
       {frameOf[kind] && status === 'on' && <div className={css.frame} data-shape={frameOf[kind]} />}

@@ -9,7 +9,7 @@ import {
   startOfMonth,
   startOfWeek,
 } from 'date-fns';
-import { type TouchEvent, useRef, useState } from 'react';
+import { type FocusEvent, type KeyboardEvent, type TouchEvent, useLayoutEffect, useRef, useState } from 'react';
 import { calendarDay } from '#core/calendarDay.ts';
 import { formatLongDay } from '#l10n/formatDateTime.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -37,6 +37,11 @@ export function MonthCalendar({ days, picked, onPicked }: MonthCalendarProps) {
     if (months > 0 ? hasNext : hasPrevious) setMonth(addMonths(month, months));
   };
 
+  const { focused, ...keys } = useArrowKeys(days, day => setMonth(startOfMonth(day)));
+  const isInSight = (day: string | null) => day?.startsWith(format(month, 'yyyy-MM'));
+  // The one that the Tab key reaches.
+  const entry = [focused, picked, ...days].find(isInSight);
+
   const weeks = eachDayOfInterval({ start: startOfWeek(month), end: endOfWeek(endOfMonth(month)) });
   return (
     <div className={css.calendar} {...useSwipe(turn)}>
@@ -59,7 +64,7 @@ export function MonthCalendar({ days, picked, onPicked }: MonthCalendarProps) {
           mirrorInRtl
         />
       </header>
-      <div className={css.days}>
+      <div className={css.days} {...keys}>
         {weeks.slice(0, 7).map(day => (
           <span key={day.getDay()} className={css.weekDay} aria-hidden>
             {formatDate(day, 'E')}
@@ -70,6 +75,8 @@ export function MonthCalendar({ days, picked, onPicked }: MonthCalendarProps) {
           return isSameMonth(date, month) ? (
             <PlainButton
               key={day}
+              value={day}
+              tabIndex={day === entry ? 0 : -1}
               className={css.day}
               aria-label={formatLongDay(date)}
               aria-pressed={day === picked}
@@ -85,6 +92,34 @@ export function MonthCalendar({ days, picked, onPicked }: MonthCalendarProps) {
       </div>
     </div>
   );
+}
+
+/** Lead from one day on offer to the next, or down and up by a week at least. */
+function useArrowKeys(days: readonly string[], show: (day: Date) => void) {
+  const [focused, setFocused] = useState<string | null>(null);
+  const ref = useRef<HTMLDivElement>(null);
+  // It may be in another month, which is drawn by now.
+  useLayoutEffect(() => {
+    if (focused) ref.current?.querySelector<HTMLElement>(`[value="${focused}"]`)?.focus();
+  }, [focused]);
+  return {
+    focused,
+    ref,
+    onFocus: ({ target }: FocusEvent) => setFocused((target as HTMLButtonElement).value),
+    onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+      const forward = getComputedStyle(event.currentTarget).direction === 'ltr' ? 1 : -1;
+      const by = { ArrowRight: forward, ArrowLeft: -forward, ArrowDown: 7, ArrowUp: -7 }[event.key];
+      const from = calendarDay(focused);
+      if (!by || !from) return;
+      event.preventDefault();
+      const goal = format(addDays(from, by), 'yyyy-MM-dd');
+      const next = by > 0 ? days.find(day => day >= goal) : days.findLast(day => day <= goal);
+      const nextDay = calendarDay(next ?? null);
+      if (!next || !nextDay) return;
+      show(nextDay);
+      setFocused(next);
+    },
+  };
 }
 
 const farEnough = 40;

@@ -63,7 +63,10 @@ function ServiceEntrySummary({ entry }: { entry: ServiceTypeEntry }) {
         />
       )}
       {attachments.length > 0 && (
-        <PhotoThumbnailStrip photos={attachments.map(({ attachment }) => attachment?.url ?? '')} localFiles />
+        <PhotoThumbnailStrip
+          photos={attachments.map(({ attachment }) => ({ url: attachment?.url ?? '' }))}
+          localFiles
+        />
       )}
     </>
   );

@@ -1,3 +1,4 @@
+import type { FocusEvent } from 'react';
 import type { InboxNotification } from '#data/models/notification.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
@@ -18,9 +19,12 @@ export function NotificationRow({ entry, actions }: NotificationRowProps) {
     const question = { title: text('deleteNotificationTitle'), message: text('deleteNotificationMessage') };
     if (await showConfirmationDialog(question)) actions.add({ type: 'NotificationDeleted', entry });
   };
+  const slideBack = ({ currentTarget, relatedTarget }: FocusEvent) => {
+    if (!currentTarget.contains(relatedTarget)) currentTarget.scrollTo({ left: 0, behavior: 'smooth' });
+  };
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: a short cut to the button
-    <div className={css.row} onKeyDown={({ key }) => key === 'Delete' && void askAndDelete()}>
+    <div className={css.row} onKeyDown={({ key }) => key === 'Delete' && void askAndDelete()} onBlur={slideBack}>
       <div className={css.card}>
         <NotificationEntryCard entry={entry} onOpen={() => actions.add({ type: 'NotificationItemOpened', entry })} />
       </div>

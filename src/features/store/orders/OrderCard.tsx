@@ -17,7 +17,9 @@ interface OrderCardProps {
 
 export function OrderCard({ order, onTap }: OrderCardProps) {
   const { number, numberAndDay } = useOrderTexts(order);
-  const pictures = order.order_items.flatMap(({ image }) => image || []);
+  const pictures = order.order_items.flatMap(({ image, product_name }) =>
+    image ? { url: image, label: product_name } : [],
+  );
   const total = <bdi className="text7">{amountText(order.final_total, order.currency)}</bdi>;
   return (
     <RoundedBox padded className={css.card}>

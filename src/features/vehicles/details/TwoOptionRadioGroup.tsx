@@ -18,12 +18,12 @@ export function TwoOptionRadioGroup<Option extends string>(props: TwoOptionRadio
   const titleId = useId();
   const [first, second] = Object.keys(labels) as [Option, Option];
   return (
-    // biome-ignore lint/a11y/useSemanticElements: in a column WebKit adds a legend's height once more below its fieldset
-    <div role="group" aria-labelledby={titleId}>
+    <div>
       <p id={titleId} className={css.title}>
         {title}
       </p>
       <TwoOptionSwitch
+        titleId={titleId}
         options={[text(labels[first]), text(labels[second])]}
         value={text(labels[value])}
         onChanged={chosen => onChanged(chosen === text(labels[first]) ? first : second)}

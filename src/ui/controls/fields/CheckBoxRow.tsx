@@ -8,12 +8,15 @@ interface CheckBoxRowProps {
   isChecked: boolean;
   /** The row changes only when its owner passes the new value back. */
   onChanged: (isChecked: boolean) => void;
+  /** The name of a group in which exactly one box is ticked: they are radio buttons then, in all but their look. */
+  group?: string;
 }
 
-export const CheckBoxRow = ({ label, isChecked, onChanged }: CheckBoxRowProps) => (
+export const CheckBoxRow = ({ label, isChecked, onChanged, group }: CheckBoxRowProps) => (
   <label className={css.row}>
     <input
-      type="checkbox"
+      type={group ? 'radio' : 'checkbox'}
+      name={group}
       className={css.input}
       checked={isChecked}
       onChange={event => onChanged(event.target.checked)}

@@ -22,6 +22,7 @@ export function DateTimePickerField({ label, value, onTap, children, ...frame }:
         text={formatDateTime(value)}
         icon="assets/images/date_picker_icon.svg"
         onTap={onTap}
+        isExpanded={Boolean(children)}
       />
       {children}
     </div>

@@ -12,6 +12,8 @@ interface PickerFieldProps extends FieldFrameProps {
   text: string;
   /** Opens the choice. Without it, the field only shows its text. */
   onTap?: () => void;
+  /** Whether the choice is open, where it opens below the field. */
+  isExpanded?: boolean;
   icon?: AssetPath;
 }
 
@@ -20,6 +22,7 @@ export function PickerField({
   label,
   text,
   onTap,
+  isExpanded,
   icon = 'assets/images/ic_down_arrow.svg',
   ...frame
 }: PickerFieldProps) {
@@ -28,7 +31,13 @@ export function PickerField({
   return (
     <ValidatedFieldFrame {...frame} errorId={errorId}>
       {onTap ? (
-        <PlainButton className={css.button} aria-describedby={errorId} disabled={frame.isDisabled} onTap={onTap}>
+        <PlainButton
+          className={css.button}
+          aria-describedby={errorId}
+          aria-expanded={isExpanded}
+          disabled={frame.isDisabled}
+          onTap={onTap}
+        >
           {content}
           <Icon path={icon} color="var(--brand-dark)" className={css.icon} mirrorInRtl />
         </PlainButton>

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { CheckBoxRow } from './CheckBoxRow.tsx';
 import css from './TwoOptionSwitch.module.css';
 
@@ -5,21 +6,27 @@ interface TwoOptionSwitchProps {
   options: readonly [string, string];
   value: string;
   onChanged: (option: string) => void;
+  /** The id of the title above it. */
+  titleId?: string;
 }
 
 /** Two check boxes of which exactly one is ticked. */
-export const TwoOptionSwitch = ({ options, value, onChanged }: TwoOptionSwitchProps) => (
-  <div className={css.switch}>
-    {options.map(option => (
-      <CheckBoxRow
-        key={option}
-        label={option}
-        isChecked={isSame(option, value)}
-        onChanged={isChecked => isChecked && onChanged(option)}
-      />
-    ))}
-  </div>
-);
+export function TwoOptionSwitch({ options, value, onChanged, titleId }: TwoOptionSwitchProps) {
+  const group = useId();
+  return (
+    <div role="radiogroup" aria-labelledby={titleId} className={css.switch}>
+      {options.map(option => (
+        <CheckBoxRow
+          key={option}
+          group={group}
+          label={option}
+          isChecked={isSame(option, value)}
+          onChanged={() => onChanged(option)}
+        />
+      ))}
+    </div>
+  );
+}
 
 /** The value may come from the backend, the options from the text tables. */
 const isSame = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();

@@ -4,7 +4,7 @@ import css from './PhotoThumbnailStrip.module.css';
 import { usePhotoCheck } from './usePhotoCheck.ts';
 
 interface PhotoThumbnailStripProps {
-  photos: readonly string[];
+  photos: readonly { url: string; label?: string }[];
   /** The photographs are on this device, not on a server. */
   localFiles?: boolean;
 }
@@ -16,10 +16,10 @@ export function PhotoThumbnailStrip({ photos, localFiles }: PhotoThumbnailStripP
   const shown = photos.length > places ? photos.slice(0, places - 1) : photos;
   return (
     <ul className={css.strip}>
-      {shown.map((photo, index) => (
+      {shown.map(({ url, label }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same photograph may be there twice
         <li key={index} className={css.thumbnail}>
-          {localFiles ? <LocalPhoto url={photo} /> : <NetworkSvgImage url={photo} fit="cover" />}
+          {localFiles ? <LocalPhoto url={url} /> : <NetworkSvgImage url={url} label={label} fit="cover" />}
         </li>
       ))}
       {photos.length > places && (

@@ -37,5 +37,5 @@ export const pictures = {
       <PhotoSideTile label="Back" photo={vehicle} onAddPhoto={doNothing} />
     </div>
   ),
-  PhotoThumbnailStrip: <PhotoThumbnailStrip photos={[...vehiclePictures, ...vehiclePictures]} />,
+  PhotoThumbnailStrip: <PhotoThumbnailStrip photos={[...vehiclePictures, ...vehiclePictures].map(url => ({ url }))} />,
 };
