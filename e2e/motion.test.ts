@@ -2,6 +2,8 @@ import type { Browser, Page } from '@playwright/test';
 import { expect, test, testWithEveryPage } from './app.ts';
 import { type Shades, shadesOf } from './shades.ts';
 
+test.use({ deviceScaleFactor: 3 });
+
 test('no frame is blank while the app starts, opens a page and closes it', async ({ page, browser }) => {
   // As dark as what a phone shows before the app draws.
   await page.setContent('<html style="background: #000">');

@@ -42,6 +42,8 @@ const test = galleryTest.extend({
   ],
 });
 
+test.use({ deviceScaleFactor: 3 });
+
 test('a photo is taken in a frame, taken again, turned, cropped, and deleted', async ({ page }) => {
   await open(page, 'photos');
   await takePhoto(page, 'Vehicle');

@@ -12,21 +12,27 @@ const test = testWithEveryPage.extend<{ webKit: WebKit }>({
 
 test.skip(!WebKit.isInstalled, 'There is no WebKit here: no WebKitWebDriver or no Xvfb on the PATH.');
 
-test('every page stands in WebKit, which iPhones draw with', async ({ webKit, backend }) => {
-  test.slow();
-  await webKit.run(press, 'Login');
-  await webKit.run(focus, '[autocomplete="username"]');
-  await webKit.type('owner@example.com');
-  await webKit.run(focus, '[autocomplete="current-password"]');
-  await webKit.type(demoPassword);
-  await webKit.run(press, 'Login');
-  await webKit.run(focus, 'dialog input');
-  await webKit.type(await backend.codeFor('owner@example.com'));
-  await webKit.run(focus, '[data-path="/home"] button');
+/** One would take too long on a busy machine. */
+const rounds = [0, 1, 2];
 
-  for (const path of await webKit.run(() => window.everyPage.paths))
-    expect.soft(await webKit.run(faultsInOpening, path).catch(String), path).toEqual([]);
-});
+for (const round of rounds) {
+  test(`every page stands in WebKit, which iPhones draw with (round ${round + 1})`, async ({ webKit, backend }) => {
+    test.slow();
+    await webKit.run(press, 'Login');
+    await webKit.run(focus, '[autocomplete="username"]');
+    await webKit.type('owner@example.com');
+    await webKit.run(focus, '[autocomplete="current-password"]');
+    await webKit.type(demoPassword);
+    await webKit.run(press, 'Login');
+    await webKit.run(focus, 'dialog input');
+    await webKit.type(await backend.codeFor('owner@example.com'));
+    await webKit.run(focus, '[data-path="/home"] button');
+
+    const paths = await webKit.run(() => window.everyPage.paths);
+    for (const path of paths.filter((_, index) => index % rounds.length === round))
+      expect.soft(await webKit.run(faultsInOpening, path).catch(String), path).toEqual([]);
+  });
+}
 
 // These run in the page.
 
