@@ -85,6 +85,17 @@ test('a card stays unfolded when the backend sends its vehicle anew', async () =
   expect(garage.state.carList).toMatchObject([{ plate: 'D 48213', isExpand: true }, { isExpand: false }]);
 });
 
+test('who has gone elsewhere while his only vehicle is deleted stays there', async () => {
+  await start(1);
+  atBackend = profile();
+  ask.mockImplementation(async () => {
+    navigation.goToRoute('/settings');
+    return success(undefined);
+  });
+  await send({ type: 'DeleteCarEvent', vehicle: vehicle(1) });
+  expect([user.state.user.cars, navigation.currentPage?.path]).toEqual([[], '/settings']);
+});
+
 test('a vehicle that the backend keeps stays, and the user hears why', async () => {
   await start(1, 2);
   atBackend = user.state.user;
