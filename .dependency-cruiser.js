@@ -1,3 +1,10 @@
+import { allExtensions } from 'dependency-cruiser';
+
+// It reads TypeScript by way of @swc/core, which nothing else uses. Without that it reads next to nothing, and is content.
+if (!allExtensions.some(({ extension, available }) => extension === '.ts' && available)) {
+  throw new Error('The layers are not checked: dependency-cruiser needs @swc/core to read TypeScript.');
+}
+
 /** From top to bottom: each folder of src imports only from those after it. */
 const layers = ['app', 'features', 'blocks', 'ui', 'frame', 'l10n', 'data', 'platform', 'core'];
 

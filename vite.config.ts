@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv, type Plugin } from 'vite';
+import app from './package.json' with { type: 'json' };
 import { backendProxy } from './scripts/backendProxy.ts';
 
 /** All that the app itself is built from. The machine may hold secrets of others under names that begin alike. */
@@ -16,9 +17,10 @@ export default defineConfig(({ mode }) => {
   return {
     plugins: [react(), compiledAhead(), contentPolicy()],
     envPrefix: [],
-    define: Object.fromEntries(
-      appSettings.map(name => [`import.meta.env.${name}`, JSON.stringify(settings[name] ?? '')]),
-    ),
+    define: {
+      ...Object.fromEntries(appSettings.map(name => [`import.meta.env.${name}`, JSON.stringify(settings[name] ?? '')])),
+      'import.meta.env.APP_VERSION': JSON.stringify(app.version),
+    },
     json: { stringify: true, namedExports: false },
     build: {
       outDir: `dist/${settings.APP_BRAND || 'vesmar'}`,

@@ -1,5 +1,6 @@
 import { build } from 'vite';
 import { expect, test, vi } from 'vitest';
+import app from '../package.json' with { type: 'json' };
 
 test('of all that the building machine knows, only the settings of the app are published', async () => {
   vi.stubEnv('APP_CLIENT_CARE_EMAIL', 'care@brand.example');
@@ -12,5 +13,6 @@ test('of all that the building machine knows, only the settings of the app are p
   });
   const script = JSON.stringify(built);
   expect(script).toContain('care@brand.example');
+  expect(script).toContain(app.version);
   expect(script).not.toContain('of another program');
 });

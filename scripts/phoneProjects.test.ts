@@ -65,7 +65,7 @@ test('iPhones find the class that fills the window', () => {
 });
 
 test.each(['vesmar', 'quenmoor'])('both systems know %s by the same id, and by the same links', brand => {
-  const { appBundleId, appVersion, linkSite } = configureFlavor({ APP_BRAND: brand });
+  const { appBundleId, linkSite } = configureFlavor({ APP_BRAND: brand });
   const ios = Object.fromEntries(
     [...read(`ios/App/Brands/${brand}.xcconfig`).matchAll(/^(\w+) = (.+)$/gm)].map(([, name, value]) => [name, value]),
   );
@@ -78,7 +78,6 @@ test.each(['vesmar', 'quenmoor'])('both systems know %s by the same id, and by t
   for (const picture of [`${brand}-icon.appiconset`, `${brand}-mark.imageset`]) {
     expect(existsSync(`ios/App/App/Assets.xcassets/${picture}`)).toBe(true);
   }
-  expect(appVersion).toBe(app.version);
 });
 
 const plugins = Object.keys(app.dependencies).filter(

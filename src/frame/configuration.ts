@@ -10,6 +10,7 @@ export type ProductFlavor = (typeof ProductFlavor)[keyof typeof ProductFlavor];
 export interface AppConfig {
   flavor: ProductFlavor;
   environment: Environment;
+  /** That of package.json. The backend locks out whoever is too old. */
   appVersion: string;
   /** In a browser the app's own server passes these requests on to the backend. */
   apiBaseUrl: string;
@@ -52,7 +53,7 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
   return {
     flavor,
     environment: settings.APP_ENVIRONMENT?.toLowerCase().includes('prod') ? Environment.prod : Environment.staging,
-    appVersion: '3.2.17',
+    appVersion: settings.APP_VERSION ?? '',
     apiBaseUrl,
     sessionCookieName: settings.APP_SESSION_COOKIE || 'KVX_SESSION',
     appBundleId: settings.APP_BUNDLE_ID || bundleIds[flavor],

@@ -24,7 +24,10 @@ export function initCrashReporting(): void {
 export const recordUncaughtError = (error: unknown): void => record(error);
 
 /** For what the app has got over. `message` quotes nobody's data. */
-export const recordProblem = (message: string): void => report({ message, fatal: false });
+export function recordProblem(message: string): void {
+  if (import.meta.env?.MODE === 'development') console.warn(message);
+  report({ message, fatal: false });
+}
 
 /** For React's root, which hands over the errors of views: they never reach the window. */
 export function recordFrameworkError(error: unknown, { componentStack }: { componentStack?: string | null }): void {

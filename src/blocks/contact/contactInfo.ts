@@ -12,7 +12,7 @@ export function userContactInfo(): ContactInfo {
     lastName: user.last_name,
     email: user.email,
     phoneNumber: user.phone_number,
-    phoneCode: user.phone_code.replaceAll('+', ''),
+    phoneCode: user.phone_code,
     country: get(CountryDataCubit).findCountryById(user.country_id),
   };
 }

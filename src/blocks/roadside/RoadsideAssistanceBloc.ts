@@ -50,7 +50,7 @@ export class RoadsideAssistanceBloc extends Bloc<OpenRoadsideCaseEvent, { isRequ
 }
 
 function caseOf(user: UserProfile, vehicle: UserVehicle | null): RoadsideCaseRequest {
-  const countryCode = `+${user.phone_code.replaceAll('+', '')}`;
+  const countryCode = `+${user.phone_code}`;
   return {
     FirstName: user.first_name,
     CallerPhone: countryCode + user.phone_number,

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import './register.ts';
 import { countriesFromJson } from '#data/models/country.ts';
-import { emptyUserProfile } from '#data/models/user.ts';
+import { emptyUserProfile, userProfileFromJson } from '#data/models/user.ts';
 import { vehicleFromJson } from '#data/models/vehicle.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
@@ -41,7 +41,7 @@ const shown = () => get(NavigationService).currentPage?.path;
 
 beforeEach(() => {
   get(NavigationService).goToRoute('/home');
-  get(UserDataCubit).setSignedInUser(7, { ...emptyUserProfile, ...layla, id: 7, cars: [vehicle] });
+  get(UserDataCubit).setSignedInUser(7, userProfileFromJson({ ...emptyUserProfile, ...layla, id: 7, cars: [vehicle] }));
   setCurrentTexts({ ...currentTexts(), locale: 'en' });
   messageStrip.hide();
   opened.mockClear();

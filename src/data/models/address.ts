@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { AddressType } from './enumerations.ts';
-import { flag, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+import { flag, integer, list, oneOf, optional, phoneCode, reader, record, text, withDefault } from './json.ts';
 
 export const userAddress = record('UserAddress', {
   id: integer,
@@ -13,7 +13,7 @@ export const userAddress = record('UserAddress', {
   last_name: optional(text),
   house_number: optional(text),
   landmark: optional(text),
-  phone_code: optional(text),
+  phone_code: optional(phoneCode),
   phone_number: optional(text),
   user_id: optional(integer),
   default: withDefault(flag, false),

@@ -1,17 +1,11 @@
 import * as v from 'valibot';
-import { flag, integer, list, optional, reader, record, text, withDefault } from './json.ts';
+import { flag, integer, list, optional, phoneCode, reader, record, text, withDefault } from './json.ts';
 
 const countryContact = record('CountryContact', {
   code: optional(text),
   phones: withDefault(list(text), []),
   emails: optional(v.unknown()),
 });
-
-/** Some have a plus sign, which is only for the eye. */
-const phoneCode = v.pipe(
-  text,
-  v.transform(code => code.replaceAll('+', '')),
-);
 
 export const countryConfig = record('CountryConfig', {
   id: integer,

@@ -85,6 +85,12 @@ export const flag = v.boolean();
 export const real = v.number();
 export const integer = v.pipe(v.number(), v.transform(Math.trunc));
 
+/** Some have a plus sign, which is only for the eye. */
+export const phoneCode = v.pipe(
+  text,
+  v.transform(code => code.replaceAll('+', '')),
+);
+
 /** A key may be missing or null; the record then holds null ... */
 export const optional = <Value extends v.GenericSchema>(value: Value) => v.nullish(value, null);
 

@@ -1,7 +1,19 @@
 import type * as v from 'valibot';
 import { UserType } from './enumerations.ts';
 import { drivingExperienceInterest, generalInterest } from './interest.ts';
-import { flag, ifReadable, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+import {
+  flag,
+  ifReadable,
+  integer,
+  list,
+  oneOf,
+  optional,
+  phoneCode,
+  reader,
+  record,
+  text,
+  withDefault,
+} from './json.ts';
 import { userVehicle } from './vehicle.ts';
 import { vehicleModelDetails } from './vehicleModel.ts';
 
@@ -15,7 +27,7 @@ export const userProfile = record('UserProfile', {
   first_name: text,
   last_name: text,
   email: text,
-  phone_code: text,
+  phone_code: phoneCode,
   phone_number: text,
   city: text,
   country_id: integer,

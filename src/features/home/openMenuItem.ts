@@ -96,7 +96,7 @@ async function openAccessories(): Promise<void> {
   }
 }
 
-/** The other way round than above: several vehicles lead straight to the products of the current one. */
+/** No slip: the other way round than above, as agreed. Several vehicles lead straight to the current one's products. */
 async function exploreAccessories(): Promise<void> {
   if (!(await showEnglishServiceAlert('exploreAccessories', ['en']))) return;
   const { cars, currentCar } = get(UserDataCubit).state.user;

@@ -27,7 +27,7 @@ const appDataState = record('AppDataState', {
   carModelOfInterests: optional(list(vehicleModelDetails)),
   appPackageInfo: optional(appPackageInfo),
   firebaseToken: optional(text),
-  /** Where the system asks no such permission, there is none to refuse. */
+  /** Nothing sets it yet, since the app doesn't ask for this permission: so far nobody can refuse it. */
   appTrackingStatus: withDefault(oneOf(AppTrackingStatus), AppTrackingStatus.notSupported),
   /** The backend does not know this device's push token yet. */
   shouldUpdateToken: withDefault(flag, true),

@@ -33,6 +33,7 @@ const events = {
   login: {
     terms: 'loginTermsConditionScreenViewed',
     vehicle: 'loginAddVehicleScreenViewed',
+    // No slip: the reports are agreed on like this.
     interests: 'loginAddVehicleScreenViewed',
     home: 'loginHomeScreenViewed',
   },

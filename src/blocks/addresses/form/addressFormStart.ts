@@ -20,7 +20,7 @@ export function addressFormStart(
     return {
       id: address.id,
       country: savedCountry,
-      phoneCode: withoutPlus(address.phone_code) || (savedCountry?.phone_codes[0] ?? ''),
+      phoneCode: address.phone_code || (savedCountry?.phone_codes[0] ?? ''),
       kind: address.kind,
       isDefault: address.default,
       isPhoneVerified: address.verified,
@@ -40,7 +40,7 @@ export function addressFormStart(
   return {
     id: null,
     country,
-    phoneCode: reached ? withoutPlus(reached.phone_code) : (country?.phone_codes[0] ?? ''),
+    phoneCode: reached ? reached.phone_code : (country?.phone_codes[0] ?? ''),
     kind: 'home',
     isDefault: false,
     isPhoneVerified: reached ? reached.phone_confirmed_at !== null : null,
@@ -55,5 +55,3 @@ export function addressFormStart(
     },
   };
 }
-
-const withoutPlus = (code: string | null) => (code ?? '').replaceAll('+', '');

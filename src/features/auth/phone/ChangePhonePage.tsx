@@ -74,7 +74,7 @@ async function proveByCode(phone: NonNullable<ChangePhoneState['codeReceiver']>,
     settle: answer =>
       user.confirm(user.takeOverAnswer(answer), now => {
         const { phone_code, phone_number } = now;
-        return dequal({ phone_code: phone_code.replace('+', ''), phone_number }, phone) && now;
+        return dequal({ phone_code, phone_number }, phone) && now;
       }),
   });
   if (!isChanged) return;
