@@ -100,7 +100,7 @@ extension BackendHttp: URLSessionTaskDelegate {
     ) {
         let asker = challenge.protectionSpace
         let asksWhoWeAre = asker.authenticationMethod == NSURLAuthenticationMethodClientCertificate
-        if asksWhoWeAre, asker.host == backendHost, let certificate {
+        if asksWhoWeAre, asker.host.lowercased() == backendHost, let certificate {
             completionHandler(.useCredential, certificate)
         } else {
             completionHandler(.performDefaultHandling, nil)
@@ -116,7 +116,8 @@ extension BackendHttp: URLSessionTaskDelegate {
         completionHandler: @escaping (URLRequest?) -> Void
     ) {
         let (start, next) = (task.originalRequest?.url, request.url)
-        completionHandler(next?.host == start?.host && next?.scheme == start?.scheme ? request : nil)
+        let isSameHost = next?.host?.lowercased() == start?.host?.lowercased() && next?.scheme == start?.scheme
+        completionHandler(isSameHost ? request : nil)
     }
 
     /// Tells how much of a file has been sent.
