@@ -95,6 +95,7 @@ const corrections: Readonly<Record<string, Partial<TextTable>>> = {
       'Nəzərə alın ki, bu bölmə hələ azərbaycan dilində mövcud deyil. İngilis dilində davam etmək istəyirsiniz?',
     savedAmountText: 'Qənaət: {1}',
     selectQuantityTitle: 'Miqdarı Seçin',
+    showroomPickup: 'Mərkəzdən götürmə',
     sizeTitle: 'Ölçü:',
     statusDescriptionUnverifiedRejected:
       'Tətbiqin bütün funksiyalarından tam istifadə etməyə davam etmək üçün, zəhmət olmasa, {1} ərzində avtomobilin qeydiyyat kartını yükləyin.',
@@ -108,6 +109,7 @@ const corrections: Readonly<Record<string, Partial<TextTable>>> = {
     addedToBasketSuccessMessage: "L'article a bien été ajouté au panier",
     availabilityMessageText: 'Disponibilité : {1}',
     availablityStockText: 'Disponibilité : {1} en stock',
+    bookAServiceStepBookingDetailsTitle: 'Date et\nheure',
     cartMessageBody1: 'Votre emplacement a changé. Appuyez sur “',
     cartMessageBody2: '” pour vider votre panier et poursuivre avec ce nouveau choix, ou sur “',
     cartMessageBody3: '” pour revenir au pays enregistré précédemment.',
@@ -115,6 +117,7 @@ const corrections: Readonly<Record<string, Partial<TextTable>>> = {
       'Le prix ou la quantité de certains articles de votre panier peut changer lors de la validation de la commande',
     collection: 'Collection',
     collectionDetailsTitle: 'Détails de la collection',
+    confirmPhoneNumber: 'Confirmer le numéro',
     emptyAccessoriesMessage: 'Aucun accessoire disponible',
     helpNoteMessage:
       '“Veuillez noter que tous les appels à notre Centre de relations client sont enregistrés, afin de garantir une qualité optimale et d’améliorer nos efforts de formation. Cela nous aide également à vérifier et à clarifier les détails de cette conversation.”',
@@ -137,9 +140,11 @@ const corrections: Readonly<Record<string, Partial<TextTable>>> = {
   hy: {
     bookAServiceStepBookingDetailsTitle: 'Ամրագրման\nտվյալներ',
     commonAt: 'ժամը',
+    confirmPhoneNumber: 'Հաստատեք համարը',
     helpNoteMessage:
       '«Խնդրում ենք նկատի ունենալ, որ հաճախորդների հետ կապի մեր կենտրոնի բոլոր զանգերը ձայնագրվում են՝ ամենաբարձր որակն ապահովելու և մեր վերապատրաստման ջանքերն ընդլայնելու համար։ Սա նաև օգնում է մեզ ստուգելու և ճշտելու ձեր զրույցի մանրամասները»։',
     labelNews: 'Նորություն',
+    locatorCallTitle: 'Զանգել',
     modelOfInterestStepTitle: 'Ընտրված\nմոդել',
     passwordInfoNew: `Գաղտնաբառը պետք է պարունակի՝\n- 8-ից 16 նիշ\n- Անգլերեն մեծատառ (A-ից Z)\n- Անգլերեն փոքրատառ (a-ից z)\n- Թվանշան (0-ից 9)\n- Այս նիշերից մեկը՝ ${passwordSigns}`,
     registrationTermsNote: 'Ընդունում եմ {1} հավելվածի պայմանները՝',
@@ -167,6 +172,8 @@ const corrections: Readonly<Record<string, Partial<TextTable>>> = {
     collectionDetailsTitle: 'კოლექციის დეტალები',
     commonAt: '-',
     confirmEmailEmptyMessage: 'გთხოვთ, დაადასტუროთ ელფოსტის ახალი მისამართი.',
+    confirmNewEmailAddress: 'დაადასტურეთ ახალი ელფოსტა',
+    confirmPhoneNumber: 'დაადასტურეთ ნომერი',
     emptyAccessoriesMessage: 'აქსესუარები არ არის ხელმისაწვდომი!',
     faqEmailBody:
       'გამარჯობა,\n\n\nმსურს გაგიზიაროთ ეს ხშირად დასმული კითხვა, რომელიც ვიპოვე {1}-ის მოხმარებისას: {2}\n\n{3}',
@@ -182,6 +189,7 @@ const corrections: Readonly<Record<string, Partial<TextTable>>> = {
     msgItemsEpty: 'შეთავაზებები და სიახლეები არ არის!',
     msgPleaseSelectAtLeastOne: 'გთხოვთ, აირჩიოთ მინიმუმ ერთი',
     msgShowroomEmptySelection: 'გთხოვთ, აირჩიოთ მინიმუმ ერთი შოურუმი',
+    newPhoneNumber: 'ახალი ნომერი',
     ok: 'კარგი',
     orderId: 'შეკვეთის ID:',
     passwordInfoNew: `პაროლი უნდა შეიცავდეს:\n- 8-დან 16-მდე სიმბოლოს\n- ინგლისურ დიდ ასოს (A-დან Z-მდე)\n- ინგლისურ პატარა ასოს (a-დან z-მდე)\n- ციფრს (0-დან 9-მდე)\n- ერთ-ერთს ამ სიმბოლოებიდან: ${passwordSigns}`,
@@ -223,6 +231,8 @@ const corrections: Readonly<Record<string, Partial<TextTable>>> = {
     uaeTimeExclPublicHolidays: '(БАӘ уақыты бойынша, мемлекеттік мерекелерден басқа)',
   },
   ku: {
+    confirmNewEmailAddress: 'ئیمەیڵی نوێ پشتڕاست بکەرەوە',
+    confirmPhoneNumber: 'ژمارەکە پشتڕاست بکەرەوە',
     helpNoteMessage:
       '“تکایە ئاگاداربە کە هەموو پەیوەندییەکان بۆ سەنتەری پەیوەندی کڕیارانمان تۆماردەکرێن بۆ دڵنیابوون لە دابینکردنی کوالێتییەکی بەرز و بەرەوپێشبردنی هەوڵی ڕاهینانمان. هەروەها ئەمە یارمەتیمان دەدات بۆ پشتڕاستکردنەوە و ڕوونکردنەوەی هەر وردەکارییەکی گفتوگۆکەت.”',
     passwordInfoNew: `وشەی نهێنی دەبێت ئەمانەی تێدا بێت:\n- لە نێوان ٨-١٦ پیت\n- پیتێکی گەورەی ئینگلیزی (A تا Z)\n- پیتێکی بچووکی ئینگلیزی (a تا z)\n- ژمارەیەکی ئینگلیزی (0 تا 9)\n- یەکێک لەم هێمایانە: ${passwordSigns}`,

@@ -8,5 +8,10 @@ export const formatDay = (text: string | null): string => dayText(calendarDay(te
 /** The same for a moment that it names: the day that it was here. */
 export const formatDayOfMoment = (text: string | null): string => dayText(parseISO(text ?? ''));
 
-const dayText = (date: Date | null): string =>
-  isValid(date) && date ? format(date, 'dd MMM yyyy', { locale: currentTexts().dates }) : '';
+function dayText(date: Date | null): string {
+  if (!date || !isValid(date)) return '';
+  const { locale, dates } = currentTexts();
+  const day = format(date, 'dd MMM yyyy', { locale: dates });
+  // Kurdish runs from the right, its dates are English: without a mark of their direction the numbers change places.
+  return locale === 'ku' ? `\u200e${day}` : day;
+}
