@@ -92,7 +92,7 @@ test('somebody who has gone elsewhere is told that his case is open', async () =
   const starting = startRoadsideAssistance('homeRoadAssistMeClick');
   await starting;
   await Promise.resolve();
-  get(NavigationService).selectTab('settings');
+  get(NavigationService).selectTab('more');
   await settled();
   expect([shown(), messageStrip.state]).toEqual(['/settings', 'Help is on its way']);
 });

@@ -133,9 +133,6 @@ export type ModelOfInterestScreenType = ValueOf<typeof ModelOfInterestScreenType
 export const AppThemeTypes = named('vesmar', 'quenmoor', 'strataveil', 'tiravon', 'bastrel');
 export type AppThemeTypes = ValueOf<typeof AppThemeTypes>;
 
-export const DashboardTab = named('home', 'myVehicles', 'clientCare', 'more');
-export type DashboardTab = ValueOf<typeof DashboardTab>;
-
 /** What a menu entry opens. */
 export const Menu = {
   home: 'home',

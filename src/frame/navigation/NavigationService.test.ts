@@ -24,7 +24,7 @@ test('a push answers what its page is closed with, and nothing when the page is 
 test("another tab's page shows that tab until it is closed, and each tab keeps its pages", () => {
   navigation.goToRoute('/home');
   navigation.pushRoute('/home/newsOffers');
-  navigation.selectTab('help');
+  navigation.selectTab('clientCare');
   navigation.pushRoute('/settings/about');
   expect(shown()).toBe('/settings /settings/about');
   navigation.popIfPossible();
@@ -37,7 +37,7 @@ test('a page that ends its work out of sight closes itself, and not what the use
   navigation.goToRoute('/home');
   const done = navigation.pushRoute<string>('/home/bookTestDrive');
   const page = navigation.currentPage ?? expect.fail();
-  navigation.selectTab('settings');
+  navigation.selectTab('more');
   navigation.pushRoute('/settings/about');
   navigation.closePage(page, 'done');
   expect([await done, shown()]).toEqual(['done', '/settings /settings/about']);

@@ -1,21 +1,21 @@
 import { Cubit } from '#core/Cubit.ts';
 import type { RouteArgs } from './routeArgs.ts';
 import { type RoutePath, tabOf } from './routes.ts';
-import { type Tab, tabRoots } from './tabs.ts';
+import { allTabs, type DashboardTab, tabRoots } from './tabs.ts';
 
 export interface Page {
   readonly id: number;
   readonly path: keyof RouteArgs;
   /** The tab that was shown before this page brought its own to the front. */
-  readonly formerTab?: Tab;
+  readonly formerTab?: DashboardTab;
 }
 
 export interface NavigationState {
   /** Bottom to top. */
   readonly pages: readonly Page[];
-  readonly tab: Tab;
+  readonly tab: DashboardTab;
   /** A tab without pages has not been visited. */
-  readonly tabPages: Readonly<Record<Tab, readonly Page[]>>;
+  readonly tabPages: Readonly<Record<DashboardTab, readonly Page[]>>;
 }
 
 /** What a page is opened with; left out where it takes nothing. */
@@ -29,7 +29,7 @@ interface Opened {
   hasEntries?: () => boolean;
 }
 
-const noTabPages: NavigationState['tabPages'] = { home: [], myVehicles: [], help: [], settings: [] };
+const noTabPages: NavigationState['tabPages'] = { home: [], myVehicles: [], clientCare: [], more: [] };
 
 /** Opens, replaces and closes pages. State holders use it as well as views do. */
 export class NavigationService extends Cubit<NavigationState> {
@@ -102,7 +102,7 @@ export class NavigationService extends Cubit<NavigationState> {
   /** Closes a page, which the user may have turned away from. The last one of a stack stays. */
   closePage(closed: Page, result?: unknown): void {
     const { pages, tab, tabPages } = this.state;
-    const owner = (Object.keys(tabPages) as Tab[]).find(key => tabPages[key].includes(closed));
+    const owner = allTabs.find(key => tabPages[key].includes(closed));
     const stack = owner ? tabPages[owner] : pages;
     if (stack.length < 2) return;
     this.#opened.get(closed.id)?.close(result);
@@ -130,7 +130,7 @@ export class NavigationService extends Cubit<NavigationState> {
   }
 
   /** Brings a tab to the front with the pages that it had. */
-  selectTab(tab: Tab): void {
+  selectTab(tab: DashboardTab): void {
     const { tabPages } = this.state;
     this.#show({ tab, tabPages: tabPages[tab].length ? tabPages : { ...tabPages, [tab]: [this.#tabRoot(tab)] } });
   }
@@ -163,7 +163,7 @@ export class NavigationService extends Cubit<NavigationState> {
     return this.state.pages.at(-1);
   }
 
-  #pushInTab<Result>(tab: Tab, path: RoutePath, args: unknown): Promise<Result | undefined> {
+  #pushInTab<Result>(tab: DashboardTab, path: RoutePath, args: unknown): Promise<Result | undefined> {
     const { tab: formerTab, tabPages } = this.state;
     if (path === tabRoots[tab]) {
       this.selectTab(tab);
@@ -176,7 +176,7 @@ export class NavigationService extends Cubit<NavigationState> {
     return closed;
   }
 
-  #tabRoot(tab: Tab): Page {
+  #tabRoot(tab: DashboardTab): Page {
     return this.state.tabPages[tab][0] ?? this.#open(tabRoots[tab], undefined).page;
   }
 

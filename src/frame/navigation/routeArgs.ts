@@ -27,7 +27,7 @@ import type { TradeInMedia } from '#data/models/tradeIn.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
-import type { Tab } from './tabs.ts';
+import type { DashboardTab } from './tabs.ts';
 
 export interface LegalContentArgs {
   content: LegalContent;
@@ -290,7 +290,7 @@ export interface RouteArgs {
    * The tab to which a start of the app leads, home unless given, and the invitation that a signed-in user has tapped:
    * it counts if his session turns out to have ended.
    */
-  '/': { tab?: Tab; invitation?: QuickRegistrationArgs } | undefined;
+  '/': { tab?: DashboardTab; invitation?: QuickRegistrationArgs } | undefined;
   '/login': undefined;
   '/prelogin': undefined;
   /** Where choosing a model family was started. */

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { Closable } from '#core/Cubit.ts';
 import type { RouteArgs } from './routeArgs.ts';
-import { type Tab, tabRoots } from './tabs.ts';
+import { allTabs, type DashboardTab, tabRoots } from './tabs.ts';
 
 export type RoutePath = Exclude<keyof RouteArgs, 'tabs'>;
 
@@ -59,7 +59,6 @@ export const pagesOf =
 export const packagedPage = (packaged: AnyPage): Route => ({ load: async () => packaged, packaged });
 
 /** The tab to whose pages a path belongs, or null for pages above the tabs. */
-export function tabOf(path: RoutePath): Tab | null {
-  const tabs = Object.keys(tabRoots) as Tab[];
-  return tabs.find(tab => path === tabRoots[tab] || path.startsWith(`${tabRoots[tab]}/`)) ?? null;
+export function tabOf(path: RoutePath): DashboardTab | null {
+  return allTabs.find(tab => path === tabRoots[tab] || path.startsWith(`${tabRoots[tab]}/`)) ?? null;
 }

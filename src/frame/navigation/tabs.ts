@@ -1,3 +1,4 @@
-/** The four tabs of the signed-in app. Each keeps its own pages. */
-export const tabRoots = { home: '/home', myVehicles: '/myVehicles', help: '/help', settings: '/settings' } as const;
-export type Tab = keyof typeof tabRoots;
+/** The four tabs of the signed-in app, in their order. Each keeps its own pages. */
+export const tabRoots = { home: '/home', myVehicles: '/myVehicles', clientCare: '/help', more: '/settings' } as const;
+export type DashboardTab = keyof typeof tabRoots;
+export const allTabs = Object.keys(tabRoots) as readonly DashboardTab[];

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { DashboardTab } from '#data/models/enumerations.ts';
 import { homeSectionsFromJson } from '#data/models/menu.ts';
 import { emptyUserProfile } from '#data/models/user.ts';
 import { vehicleFromJson } from '#data/models/vehicle.ts';
@@ -8,6 +7,7 @@ import { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { DashboardTab } from '#frame/navigation/tabs.ts';
 import { registerServices } from '#frame/registerServices.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';

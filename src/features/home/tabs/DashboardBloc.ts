@@ -1,11 +1,11 @@
 import { openVerificationStep } from '#blocks/vehicles/openVerificationStep.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
-import { DashboardTab, MenuActionStatus } from '#data/models/enumerations.ts';
+import { MenuActionStatus } from '#data/models/enumerations.ts';
 import { type AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
 import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import type { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { tabRoots } from '#frame/navigation/tabs.ts';
+import { type DashboardTab, tabRoots } from '#frame/navigation/tabs.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { mayLeaveFor } from '#ui/pages/mayLeaveFor.ts';
@@ -36,16 +36,15 @@ export class DashboardBloc extends Bloc<DashboardEvent, DashboardState> {
   protected readonly on: Handlers<DashboardEvent> = {
     UpdateTabEvent: async ({ tab }) => {
       const { analytics, forceUpdate, navigation } = this.#with;
-      const { pages, clickEvent } = dashboardTabs[tab];
-      const isShown = navigation.state.tab === pages;
+      const isShown = navigation.state.tab === tab;
       if (this.state.showTutorial) return;
       if (!isShown) {
-        if (tab === DashboardTab.clientCare && !this.#mayOpenClientCare()) return;
-        analytics.executeEvent(clickEvent, sectionOpenedParams(tab));
+        if (tab === 'clientCare' && !this.#mayOpenClientCare()) return;
+        analytics.executeEvent(dashboardTabs[tab].clickEvent, sectionOpenedParams(tab));
       }
       if (forceUpdate.isUpdateRequired) forceUpdate.openForceUpdateScreen();
-      else if (!isShown) navigation.selectTab(pages);
-      else if (await mayLeaveFor(tabRoots[pages])) navigation.goToRoute(tabRoots[pages]);
+      else if (!isShown) navigation.selectTab(tab);
+      else if (await mayLeaveFor(tabRoots[tab])) navigation.goToRoute(tabRoots[tab]);
     },
 
     ShowTutorialEvent: async () => {

@@ -3,12 +3,11 @@ import { useHolder } from '#core/useHolder.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
-import type { Tab } from '#frame/navigation/tabs.ts';
+import { allTabs, type DashboardTab } from '#frame/navigation/tabs.ts';
 import { PageStack } from '#ui/pages/PageStack.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { TourStage } from '#ui/tutorial/TourStage.tsx';
 import { DashboardBloc } from './DashboardBloc.ts';
-import { dashboardTabs } from './dashboardTabs.ts';
 import css from './MainTabPage.module.css';
 import { TabBar } from './TabBar.tsx';
 
@@ -20,14 +19,14 @@ function MainTabPage() {
   const { isCompactLayout } = useLayout();
   const [tabs, setTabs] = useState({ current: tab, former: tab });
   if (tabs.current !== tab) setTabs({ current: tab, former: tabs.current });
-  const placeOf = (pages: Tab) => (pages === tab ? 'current' : pages === tabs.former ? 'former' : 'hidden');
+  const placeOf = (one: DashboardTab) => (one === tab ? 'current' : one === tabs.former ? 'former' : 'hidden');
   return (
     <TourStage>
       <div className={isCompactLayout ? css.withBar : css.withRail}>
         <div className={css.tabs}>
-          {Object.values(dashboardTabs).map(({ pages }) => (
-            <div key={pages} className={css.tab} data-place={placeOf(pages)} inert={pages !== tab}>
-              <PageStack pages={tabPages[pages]} />
+          {allTabs.map(one => (
+            <div key={one} className={css.tab} data-place={placeOf(one)} inert={one !== tab}>
+              <PageStack pages={tabPages[one]} />
             </div>
           ))}
         </div>

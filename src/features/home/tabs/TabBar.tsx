@@ -1,5 +1,4 @@
-import { DashboardTab } from '#data/models/enumerations.ts';
-import type { Tab } from '#frame/navigation/tabs.ts';
+import { allTabs, type DashboardTab } from '#frame/navigation/tabs.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { ProfileHeaderButton } from '#ui/frames/ProfileHeaderButton.tsx';
@@ -8,7 +7,7 @@ import { dashboardTabs } from './dashboardTabs.ts';
 import css from './TabBar.module.css';
 
 interface TabBarProps {
-  currentTab: Tab;
+  currentTab: DashboardTab;
   onTap: (tab: DashboardTab) => void;
 }
 
@@ -19,15 +18,15 @@ export function TabBar({ currentTab, onTap }: TabBarProps) {
   return (
     <nav className={isCompactLayout ? css.bar : css.rail}>
       {!isCompactLayout && <ProfileHeaderButton />}
-      {Object.values(DashboardTab).map(tab => {
-        const { pages, key, label, icon } = dashboardTabs[tab];
+      {allTabs.map(tab => {
+        const { key, label, icon } = dashboardTabs[tab];
         return (
           <button
             key={key}
             data-coach-mark={key}
             type="button"
             className={css.item}
-            aria-current={pages === currentTab && 'page'}
+            aria-current={tab === currentTab && 'page'}
             onClick={() => onTap(tab)}
           >
             <Icon path={icon} className={css.icon} />

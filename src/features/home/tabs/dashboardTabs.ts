@@ -1,12 +1,9 @@
-import type { DashboardTab } from '#data/models/enumerations.ts';
 import type { FireBaseEventName } from '#frame/analytics/events.ts';
-import type { Tab } from '#frame/navigation/tabs.ts';
+import type { DashboardTab } from '#frame/navigation/tabs.ts';
 import type { TextKey } from '#l10n/texts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 
 interface TabDetails {
-  /** Whose pages it shows. */
-  pages: Tab;
   /** By which the tour finds it. */
   key: string;
   label: TextKey;
@@ -14,31 +11,26 @@ interface TabDetails {
   clickEvent: FireBaseEventName;
 }
 
-/** The tabs in their order. */
 export const dashboardTabs: Readonly<Record<DashboardTab, TabDetails>> = {
   home: {
-    pages: 'home',
     key: 'keyTabHome',
     label: 'home',
     icon: 'assets/images/icons/dashboard/menu_home.svg',
     clickEvent: 'homeDashboardTabClick',
   },
   myVehicles: {
-    pages: 'myVehicles',
     key: 'keyTabMyVehicle',
     label: 'myVehicles',
     icon: 'assets/images/icons/dashboard/menu_vehicle_vesmar.svg',
     clickEvent: 'myVehicleDashboardTabClick',
   },
   clientCare: {
-    pages: 'help',
     key: 'keyTabClientCare',
     label: 'clientCare',
     icon: 'assets/images/icons/dashboard/menu_client_care.svg',
     clickEvent: 'clientCareDashboardTabClick',
   },
   more: {
-    pages: 'settings',
     key: 'keyTabMore',
     label: 'more',
     icon: 'assets/images/icons/dashboard/menu_more.svg',

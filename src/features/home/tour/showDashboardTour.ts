@@ -38,7 +38,7 @@ function coachMarks(): CoachMark[] {
 
 /** Like a tap on the tab. */
 function openSettings(): void {
-  if (get(NavigationService).state.tab === 'settings') return;
+  if (get(NavigationService).state.tab === 'more') return;
   get(AnalyticsService).executeEvent(dashboardTabs.more.clickEvent, sectionOpenedParams('more'));
   get(NavigationService).goToRoute('/settings');
 }
