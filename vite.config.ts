@@ -33,7 +33,12 @@ export default defineConfig(({ mode }) => {
     },
     server: { port, strictPort: true, proxy },
     preview: { port, strictPort: true, proxy },
-    test: { include: ['{src,backend,scripts}/**/*.test.ts'], environment: 'node' },
+    test: {
+      include: ['{src,backend,scripts}/**/*.test.ts'],
+      environment: 'node',
+      // No test measures time, and a busy machine may need some.
+      testTimeout: 30_000,
+    },
   };
 });
 
