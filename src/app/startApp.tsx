@@ -21,7 +21,7 @@ import { listenToAppLinks, ownLink } from '#platform/appLinks.ts';
 import { holdBackButton } from '#platform/backButton.ts';
 import { isOffline } from '#platform/connection.ts';
 import { initCrashReporting, recordFrameworkError } from '#platform/crashReports.ts';
-import { buildNumber, deviceLocaleName, osVersionText } from '#platform/device.ts';
+import { deviceLocaleName, osVersionText } from '#platform/device.ts';
 import { askForMotion } from '#platform/deviceHold.ts';
 import { holdPhoneUpright } from '#platform/orientation.ts';
 import { brandMarkUrl } from '#ui/assets/brandAssets.ts';
@@ -123,10 +123,6 @@ function startAfterLaunch(): void {
   const build = { version: appConfig.appVersion, os: osVersionText() };
   get(AnalyticsService).executeEvent('appOpen', build, { includeScreen: false });
   void listenToAppLinks(openAppLink);
-  void buildNumber().then(buildNo => {
-    const { appVersion: versionNo, appBundleId: bundleID } = appConfig;
-    get(AppDataCubit).setAppPackageInfo({ versionNo, bundleID, buildNo });
-  });
   const detectCountry = () => void get(LocationDataCubit).setInitialAutoDetectLocation();
   detectCountry();
   document.addEventListener('visibilitychange', () => document.hidden || detectCountry());

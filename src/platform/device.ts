@@ -1,6 +1,3 @@
-import { App } from '@capacitor/app';
-import { Capacitor } from '@capacitor/core';
-
 /** The language to which the device is set, for example "fr-CH". */
 export const deviceLocaleName = (): string => navigator.languages[0] ?? navigator.language;
 
@@ -9,7 +6,3 @@ export function osVersionText(): string {
   const [android] = navigator.userAgent.match(/Android [\d.]+/) ?? [];
   return android ?? navigator.userAgent.match(/\(([^;)]+)/)?.[1] ?? '';
 }
-
-/** The number of the installed build; a page in a browser has none. */
-export const buildNumber = async (): Promise<string | null> =>
-  Capacitor.isNativePlatform() ? (await App.getInfo()).build : null;

@@ -5,7 +5,6 @@ import { holdBackButton } from './backButton.ts';
 import { openCamera } from './camera.ts';
 import { isOffline } from './connection.ts';
 import { framesOf, recordUncaughtError } from './crashReports.ts';
-import { buildNumber } from './device.ts';
 import { askForMotion } from './deviceHold.ts';
 import { getUserLocation } from './geolocation.ts';
 import { identityProviders, introduceApp } from './identityProviders.ts';
@@ -341,7 +340,6 @@ test.each([
 
 test('the other facilities find their plugins', async () => {
   startPhone('android', {
-    App: { getInfo: () => ({ build: '12' }) },
     AppLauncher: {
       canOpenUrl: ({ url }: { url: string }) => ({ value: url === 'com.waze' }),
       openUrl: () => ({ completed: true }),
@@ -355,7 +353,6 @@ test('the other facilities find their plugins', async () => {
     Network: { getStatus: () => ({ connectionType: 'none' }) },
     Share: { canShare: () => ({ value: true }), share: () => Promise.reject(new Error('Share canceled')) },
   });
-  expect(await buildNumber()).toBe('12');
   expect(await openOutside('tel:+97141234567')).toBe(true);
   expect(await installedNavigationApps()).toEqual(['waze']);
   expect(await getUserLocation()).toEqual({ latitude: 25, longitude: 55 });

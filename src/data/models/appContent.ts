@@ -8,13 +8,6 @@ const appVersionInfo = record('AppVersionInfo', {
   localization_version: optional(real),
 });
 
-/** The app's own build. */
-export const appPackageInfo = record('AppPackageInfo', {
-  versionNo: text,
-  bundleID: text,
-  buildNo: optional(text),
-});
-
 /** One language's downloaded texts, by text key. */
 const localeTexts = record('LocaleTexts', {
   locale: text,
@@ -35,7 +28,6 @@ const aboutContent = record('AboutContent', {
 });
 
 export type AppVersionInfo = v.InferOutput<typeof appVersionInfo>;
-export type AppPackageInfo = v.InferOutput<typeof appPackageInfo>;
 export type AboutContent = v.InferOutput<typeof aboutContent>;
 export type LocaleTexts = v.InferOutput<typeof localeTexts>;
 

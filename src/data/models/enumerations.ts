@@ -6,14 +6,7 @@ type ValueOf<Members> = Members[keyof Members];
 const named = <const Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map(name => [name, name])) as { readonly [Member in Name]: Member };
 
-export const RequestStatus = named(
-  'requesting',
-  'completedWithSuccess',
-  'completedWithFailure',
-  'completedWithValidationFailure',
-  'apiRequestFailed',
-  'notRequested',
-);
+export const RequestStatus = named('requesting', 'completedWithSuccess', 'completedWithFailure', 'notRequested');
 export type RequestStatus = ValueOf<typeof RequestStatus>;
 
 // The user

@@ -22,7 +22,7 @@ export interface ContactFormState {
   readonly country: CountryConfig | null;
 }
 
-/** Checks what a form says of a person, each field as it changes and all before they are taken over. */
+/** The state of a form about a person: it checks each field as it changes, and all before they are taken over. */
 export class FormValidator extends Cubit<ContactFormState> {
   constructor(country: CountryConfig | null) {
     super({ errors: {}, country });

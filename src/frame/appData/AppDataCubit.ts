@@ -1,10 +1,8 @@
 import type * as v from 'valibot';
 import { success } from '#core/Result.ts';
-import { type AppPackageInfo, appPackageInfo } from '#data/models/appContent.ts';
 import { type HomeItem, homeItem, homeItemFromBanner, preLoginBannersFromJson } from '#data/models/banner.ts';
 import { drivingExperienceInterest, generalInterest, type InterestItem } from '#data/models/interest.ts';
 import { flag, list, oneOf, optional, reader, record, text, withDefault } from '#data/models/json.ts';
-import { vehicleModelDetails } from '#data/models/vehicleModel.ts';
 import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
@@ -24,8 +22,6 @@ const appDataState = record('AppDataState', {
   /** Null until the lists to choose from have arrived. */
   generalInterests: optional(list(generalInterest)),
   drivingInterests: optional(list(drivingExperienceInterest)),
-  carModelOfInterests: optional(list(vehicleModelDetails)),
-  appPackageInfo: optional(appPackageInfo),
   firebaseToken: optional(text),
   /** Nothing sets it yet, since the app doesn't ask for this permission: so far nobody can refuse it. */
   appTrackingStatus: withDefault(oneOf(AppTrackingStatus), AppTrackingStatus.notSupported),
@@ -69,7 +65,6 @@ export class AppDataCubit extends PersistedCubit<AppDataState> {
     return answer;
   }
 
-  setAppPackageInfo = (appPackageInfo: AppPackageInfo): void => this.emit(this.copy({ appPackageInfo }));
   setPreLoginItems = (preLoginItems: readonly HomeItem[]): void => this.emit(this.copy({ preLoginItems }));
   setGeneralInterests = (generalInterests: readonly InterestItem[]): void => this.emit(this.copy({ generalInterests }));
   setDrivingInterests = (drivingInterests: readonly InterestItem[]): void => this.emit(this.copy({ drivingInterests }));

@@ -141,7 +141,6 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     this.#change({ ...changes, currentCar: this.#resolveCurrentCar({ ...this.state.user, ...changes }) });
   }
 
-  markUserRegular = (): void => this.#change({ kind: UserType.regular });
   setEmailConfirmedAt = (email_confirmed_at: string): void => this.#change({ email_confirmed_at });
   setPhoneConfirmedAt = (phone_confirmed_at: string): void => this.#change({ phone_confirmed_at });
 

@@ -103,9 +103,7 @@ export class UserRepository {
   onChangedInOtherTab = (listener: () => void) => secureStore.onChangedElsewhere(loggedInId, listener);
 
   async clearUserLocalData(): Promise<void> {
-    for (const key of ['selected_car', 'selected_theme_type', 'favorite_quick_menu', 'selected_language']) {
-      await preferences.remove(key);
-    }
+    for (const key of ['selected_car', 'selected_theme_type']) await preferences.remove(key);
     await this.deleteStoredLoggedInId();
   }
 }

@@ -10,10 +10,8 @@ const manyColors = { ...pictures, ...mapPins };
 const urls: Readonly<Record<string, string>> = { ...oneColor, ...manyColors };
 
 type Name = keyof typeof oneColor | keyof typeof manyColors;
-/** Where the first brand's variant of an icon looks the same, it has no row of its own in the tables. */
-type VsmName<Plain> = Plain extends `${infer Base}.svg` ? `${Base}_vsm.svg` : never;
 
-export type AssetPath = `assets/images/${Name | VsmName<Name>}`;
+export type AssetPath = `assets/images/${Name}`;
 
 /** The address of a packaged picture. */
 export function assetUrl(path: AssetPath): string {
@@ -33,7 +31,4 @@ export function vsmOrPlainAsset<Vsm extends AssetPath, Plain extends AssetPath>(
   return isVesmarBrand ? vsm : plain;
 }
 
-function nameOf(path: string): string {
-  const name = path.replace('assets/images/', '');
-  return name in urls ? name : name.replace('_vsm.svg', '.svg');
-}
+const nameOf = (path: string): string => path.replace('assets/images/', '');

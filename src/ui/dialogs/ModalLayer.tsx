@@ -43,13 +43,12 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
   const { isCompactLayout, isPhoneBreakpoint } = useLayout();
   const {
     dismissible = true,
-    alwaysDialog,
     holdsPage,
     barrierOpacity = 0.75,
     sheetMaxWidth = 'calc(700 * var(--w))',
     dialogWidth = 450,
   } = modals.optionsOf(modal);
-  const isSheet = isCompactLayout && !alwaysDialog && !holdsPage;
+  const isSheet = isCompactLayout && !holdsPage;
   // The first field doesn't get the focus by itself, else a phone opens its keyboard.
   const dialog = useFocusInside<HTMLDialogElement>(isOnTop, panel => panel.querySelector('[autofocus]'));
   useDragToClose(dialog, isSheet && dismissible);

@@ -13,8 +13,6 @@ export interface ModalOptions {
   dismissible?: boolean;
   /** How much the barrier covers, from 0 to 1; a dialog's always covers 0.75. */
   barrierOpacity?: number;
-  /** A centred dialog on small screens too. */
-  alwaysDialog?: boolean;
   /** A dialog for the view of a whole page, which brings its own title, edges and scrolling. */
   holdsPage?: boolean;
 }

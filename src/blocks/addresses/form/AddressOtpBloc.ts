@@ -75,7 +75,7 @@ interface Services {
   otp: OtpRepository;
 }
 
-/** Saves an address, once its phone number is confirmed or the user has put that off. */
+/** The address form. It saves the address once its phone number is confirmed or the user has put that off. */
 export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
   protected override readonly oneShot = { sentCode: null, saved: null };
   readonly #with: Services;

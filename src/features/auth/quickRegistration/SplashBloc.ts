@@ -54,7 +54,10 @@ interface Collaborators {
   forceUpdate: ForceUpdateStatus;
 }
 
-/** Hands an account that was prepared for somebody over to him. The link that invites him may have started the app. */
+/**
+ * The form behind an invitation: it hands an account that was prepared for somebody over to him. The link that invites him
+ * may have started the app.
+ */
 export class SplashBloc extends Bloc<SplashEvent, SplashState> {
   protected override readonly oneShot = { message: null, codeSent: null, isRegistered: false, isSignInNeeded: false };
   readonly #with: Collaborators;

@@ -4,7 +4,7 @@ import type { CustomerServicesRepository } from '#features/services/CustomerServ
 import type { ContentPageArgs } from '#frame/navigation/routeArgs.ts';
 import { LoadingCubit } from '#frame/network/LoadingCubit.ts';
 
-/** One content page of the backend, by its id unless the link to it has brought it along. */
+/** Any content page of the backend, whatever it is about: by its id, unless the link to it has brought it along. */
 export class ExtendedWarrantyCubit extends LoadingCubit<ContentPage> {
   constructor(repository: CustomerServicesRepository, { contentId, content }: ContentPageArgs) {
     super(async () => {
