@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
-import type { TextTable } from './corrections.ts';
 import { type LocaleCode, loadLocale, supportedLocale, supportedLocales } from './locales.ts';
+import type { TextTable } from './TextTable.ts';
 import { currentTexts, type DownloadedTexts, setCurrentTexts, type TextKey, text } from './texts.ts';
 
 const initial = currentTexts();

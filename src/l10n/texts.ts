@@ -1,6 +1,7 @@
 import { enUS } from 'date-fns/locale/en-US';
-import { english, type TextTable } from './corrections.ts';
+import { english } from './english.ts';
 import type { LocaleCode, LocaleTexts } from './locales.ts';
+import type { TextTable } from './TextTable.ts';
 
 export type TextKey = keyof TextTable;
 /** What the backend wants said otherwise, by text key. */

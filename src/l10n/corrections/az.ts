@@ -1,0 +1,51 @@
+import type { TextTable } from '#l10n/TextTable.ts';
+
+export default {
+  addToBasket: 'Səbətə əlavə edin',
+  addedToBasketSuccessMessage: 'Səbətə uğurla əlavə edildi',
+  availabilityMessageText: 'Mövcudluq: {1}',
+  availablityStockText: 'Anbarda var: {1}',
+  bookAServiceStepBookingDetailsTitle: 'Qeydiyyat\nməlumatı',
+  cartMessageBody1: 'Məkanınız dəyişdirilib. Səbəti boşaldıb yeni seçimlə davam etmək üçün "',
+  cartMessageBody2: '", əvvəl yadda saxlanılmış ölkəyə qayıtmaq üçün isə "',
+  cartMessageBody3: '" üzərinə klikləyin.',
+  cartWarningMessage: 'Səbətinizdəki bəzi məhsulların qiyməti və ya sayı sifariş zamanı dəyişə bilər',
+  claimThisOffer: 'Bu təklifdən yararlanın',
+  coachmarksTitle: 'Tətbiqlə tanışlıq',
+  collectionDetailsTitle: 'Kolleksiya Məlumatları',
+  commonAt: 'saat',
+  days: 'gün',
+  emptyAccessoriesMessage: 'Heç bir aksesuar mövcud deyil!',
+  helpNoteMessage:
+    '“Nəzərə alın ki, Müştəri Əlaqə Mərkəzimizə edilən bütün zənglər ən yüksək keyfiyyəti təmin etmək və təlimlərimizi təkmilləşdirmək üçün yazılır. Bu, həm də söhbətinizdəki təfərrüatları yoxlamağa və dəqiqləşdirməyə kömək edir.”',
+  kms: 'km',
+  labelClaimOffer: 'Təklifdən yararlanın',
+  labelExpiry: 'Bitmə tarixi: {1}',
+  labelNews: 'Xəbər',
+  labelOffer: 'Təklif',
+  months: 'ay',
+  msgEmptyNews: 'Xəbər yoxdur!',
+  msgEmptyOffers: 'Təklif yoxdur!',
+  msgItemsEpty: 'Təklif və xəbər yoxdur!',
+  msgPleaseSelectAtLeastOne: 'Ən azı bir seçim edin',
+  msgShowroomEmptySelection: 'Ən azı bir rəsmi satış mərkəzi seçin',
+  otpMessageEmailPhone: 'Email ünvanınıza və telefon nömrənizə 6 rəqəmli OTP (birdəfəlik şifrə) göndərildi.',
+  passwordInfoNew:
+    'Şifrədə bunlar olmalıdır:\n- 8-16 simvol\n- ingilis əlifbasının böyük hərfi (A-dan Z-yə)\n- ingilis əlifbasının kiçik hərfi (a-dan z-yə)\n- rəqəm (0-dan 9-a qədər)\n- bu simvollardan biri: ! @ # $ % ^ & * ( ) - _ + = { } ; : , . < >',
+  plateNumberEmptyErrorMessage: 'Dövlət Qeydiyyat Nişanı Nömrəsini daxil edin',
+  preferredShowroom: 'Üstünlük verilən satış mərkəzi',
+  productCodeText: 'Məhsulun kodu: {1}',
+  registrationTermsNote: '{1} tətbiqinin şərtlərini qəbul edirəm:',
+  rsaLanguageWarning:
+    'Nəzərə alın ki, bu bölmə hələ azərbaycan dilində mövcud deyil. İngilis dilində davam etmək istəyirsiniz?',
+  savedAmountText: 'Qənaət: {1}',
+  selectQuantityTitle: 'Miqdarı Seçin',
+  showroomPickup: 'Mərkəzdən götürmə',
+  sizeTitle: 'Ölçü:',
+  statusDescriptionUnverifiedRejected:
+    'Tətbiqin bütün funksiyalarından tam istifadə etməyə davam etmək üçün, zəhmət olmasa, {1} ərzində avtomobilin qeydiyyat kartını yükləyin.',
+  successDeleteAccountMessage:
+    '{1} tətbiqindəki hesabınızın silinməsi üçün sorğunuz göndərildi. Sorğuya baxılması üçün 3-5 iş günü vaxt tələb olunur.',
+  titleNewsDetails: 'Xəbər Məlumatları',
+  titleOfferDetails: 'Təklif Məlumatları',
+} satisfies Partial<TextTable>;
