@@ -3,7 +3,7 @@ import { expect, logIn, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 import { shadesOf } from './shades.ts';
 
-test.use({ hasSeenTour: false, deviceScaleFactor: 3 });
+test.use({ hasSeenTour: false });
 
 /** What the tour explains to somebody with two vehicles. */
 const places = [
@@ -21,32 +21,33 @@ const places = [
   'keyLanguage',
 ];
 
-for (const [layout, viewport] of [
-  ['a phone', { width: 390, height: 844 }],
-  ['a wide screen', { width: 1280, height: 800 }],
-] as const) {
-  test(`on ${layout} the tour leads by keyboard to each place, and does not come back`, async ({
-    page,
-    backend,
-    browser,
-  }) => {
-    await page.setViewportSize(viewport);
-    await signIn(page, backend, 'owner@example.com');
-    const card = page.getByRole('dialog');
-    for (const place of places) {
-      await expect.poll(() => isInTheLight(page, place), place).toBe(true);
-      await expect(card).toBeFocused();
-      // Under the veil nothing is lighter than half of white. The light follows a place that moves as its page loads.
-      await expect.poll(async () => lightestShade(await pictureOf(page, place), browser), place).toBeGreaterThan(160);
-      if (place === 'keyServices') expect(await faultsOf(page)).toEqual([]);
-      await page.keyboard.press('Tab');
-      await page.keyboard.press('Tab');
-      await page.keyboard.press('Enter');
-    }
-    await expect(card).toHaveCount(0);
-    await expect(page.getByRole('button', { name: 'Language' })).toBeFocused();
-    await page.reload();
-    await expectHomeWithoutTour(page);
+for (const { layout, ...screen } of [
+  { layout: 'a phone', viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 },
+  { layout: 'a wide screen', viewport: { width: 1280, height: 800 }, deviceScaleFactor: 2 },
+]) {
+  test.describe(`on ${layout}`, () => {
+    test.use(screen);
+
+    test('the tour leads by keyboard to each place, and does not come back', async ({ page, backend, browser }) => {
+      // Without a graphics card so many dots are slow to draw.
+      test.slow();
+      await signIn(page, backend, 'owner@example.com');
+      const card = page.getByRole('dialog');
+      for (const place of places) {
+        await expect.poll(() => isInTheLight(page, place), place).toBe(true);
+        await expect(card).toBeFocused();
+        // Under the veil nothing is lighter than half of white. The light follows a place that moves as its page loads.
+        await expect.poll(async () => lightestShade(await pictureOf(page, place), browser), place).toBeGreaterThan(160);
+        if (place === 'keyServices') expect(await faultsOf(page)).toEqual([]);
+        await page.keyboard.press('Tab');
+        await page.keyboard.press('Tab');
+        await page.keyboard.press('Enter');
+      }
+      await expect(card).toHaveCount(0);
+      await expect(page.getByRole('button', { name: 'Language' })).toBeFocused();
+      await page.reload();
+      await expectHomeWithoutTour(page);
+    });
   });
 }
 
