@@ -1,6 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import { Backend, expect, logIn, serve, test } from './app.ts';
 import { faultsOf } from './faults.ts';
+import { pagesOf, rounds } from './rounds.ts';
 
 /*
  * Opens every page of the route table, in every look, in English and Arabic.
@@ -11,9 +12,13 @@ import { faultsOf } from './faults.ts';
  */
 test.use({ contextOptions: { reducedMotion: 'reduce' }, trace: 'off' });
 
-for (const brand of ['vesmar', 'quenmoor'] as const) {
-  for (const language of ['en', 'ar']) {
-    test(`everybody can read and use every page of ${brand} in "${language}"`, async ({ page }) => {
+const versions = (['vesmar', 'quenmoor'] as const).flatMap(brand =>
+  ['en', 'ar'].map(language => ({ brand, language })),
+);
+
+for (const { brand, language } of versions) {
+  for (const round of rounds) {
+    test(`everybody can read and use every page of ${brand} in "${language}" (round ${round})`, async ({ page }) => {
       test.slow();
       const pending = pendingRequests(page);
       const refused: string[] = [];
@@ -24,7 +29,7 @@ for (const brand of ['vesmar', 'quenmoor'] as const) {
       await expect(page.locator('[data-path="/home"]')).toBeVisible();
       await page.evaluate(language => window.everyPage.speak(language), language);
 
-      for (const path of await page.evaluate(() => window.everyPage.paths)) {
+      for (const path of pagesOf(round, await page.evaluate(() => window.everyPage.paths))) {
         // Some that the last page has left behind never end.
         pending.clear();
         await page.evaluate(path => window.everyPage.open(path), path);
@@ -45,6 +50,12 @@ function pendingRequests(page: Page): Set<Request> {
   page.on('request', request => request.resourceType() === 'media' || pending.add(request));
   page.on('requestfinished', request => pending.delete(request));
   page.on('requestfailed', request => pending.delete(request));
+  // The script of a worker that is no longer needed may stay on its way.
+  page.on('worker', worker =>
+    worker.on('close', () => {
+      for (const request of pending) if (request.url() === worker.url()) pending.delete(request);
+    }),
+  );
   return pending;
 }
 

@@ -1,5 +1,6 @@
 import { demoPassword } from '../backend/server.ts';
 import { expect, testWithEveryPage } from './app.ts';
+import { pagesOf, rounds } from './rounds.ts';
 import { WebKit } from './webKit.ts';
 
 const test = testWithEveryPage.extend<{ webKit: WebKit }>({
@@ -12,11 +13,8 @@ const test = testWithEveryPage.extend<{ webKit: WebKit }>({
 
 test.skip(!WebKit.isInstalled, 'There is no WebKit here: no WebKitWebDriver or no Xvfb on the PATH.');
 
-/** One would take too long on a busy machine. */
-const rounds = [0, 1, 2];
-
 for (const round of rounds) {
-  test(`every page stands in WebKit, which iPhones draw with (round ${round + 1})`, async ({ webKit, backend }) => {
+  test(`every page stands in WebKit, which iPhones draw with (round ${round})`, async ({ webKit, backend }) => {
     test.slow();
     await webKit.run(press, 'Login');
     await webKit.run(focus, '[autocomplete="username"]');
@@ -29,7 +27,7 @@ for (const round of rounds) {
     await webKit.run(focus, '[data-path="/home"] button');
 
     const paths = await webKit.run(() => window.everyPage.paths);
-    for (const path of paths.filter((_, index) => index % rounds.length === round))
+    for (const path of pagesOf(round, paths))
       expect.soft(await webKit.run(faultsInOpening, path).catch(String), path).toEqual([]);
   });
 }
