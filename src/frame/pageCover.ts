@@ -1,6 +1,6 @@
 import { Cubit } from '#core/Cubit.ts';
 
-/** Whether a page with signs in its title is covered, since the user waits for what he has tapped there. */
+/** Whether the home page or one of the store is covered, since the user waits for what he has tapped there. */
 class PageCover extends Cubit<boolean> {
   async during<Value>(request: Promise<Value>): Promise<Value> {
     this.emit(true);

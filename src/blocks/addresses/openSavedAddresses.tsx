@@ -1,5 +1,3 @@
-import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
-import { AddressRepository } from './AddressRepository.ts';
 import './register.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import { get } from '#frame/locator.ts';
@@ -10,7 +8,7 @@ import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
 import { layoutOf } from '#ui/theme/layout.ts';
 import { screenSize } from '#ui/theme/screen.ts';
 import { AddressSelectionList } from './list/AddressSelectionList.tsx';
-import { SavedAddressesBloc } from './list/SavedAddressesBloc.ts';
+import { newSavedAddresses, type SavedAddressesBloc } from './list/SavedAddressesBloc.ts';
 
 type Answer = UserAddress | null;
 
@@ -22,7 +20,7 @@ export async function openSavedAddresses(args: SavedAddressesArgs): Promise<Answ
   if (layoutOf(screenSize.state).isCompactLayout) {
     return get(NavigationService).pushRoute<Answer>('/saved_addresses', args);
   }
-  const saved = new SavedAddressesBloc(get(AddressRepository), get(OtpRepository));
+  const saved = newSavedAddresses();
   saved.add({ type: 'SavedAddressesArgsReceived', args });
   const dialog = <SavedAddressesDialog saved={saved} former={args.selected} />;
   const answer = await showAdaptiveModal<Answer>(dialog, { holdsPage: true, dismissible: false });

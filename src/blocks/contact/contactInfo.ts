@@ -1,4 +1,4 @@
-import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -13,7 +13,7 @@ export function userContactInfo(): ContactInfo {
     email: user.email,
     phoneNumber: user.phone_number,
     phoneCode: user.phone_code,
-    country: get(CountryDataCubit).findCountryById(user.country_id),
+    country: get(LocationDataCubit).profileCountry,
   };
 }
 

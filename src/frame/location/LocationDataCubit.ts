@@ -43,6 +43,11 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     return autoDetectLocationEnabled ? currentAppCountry : (currentSelectedCountry ?? currentAppCountry);
   }
 
+  /** Where the user lives. */
+  get profileCountry(): CountryConfig | null {
+    return this.#countries.findCountryById(this.#profileCountryId());
+  }
+
   /** While the countries can't be had, the user's own will do. */
   get effectiveAppCountryId(): number {
     return this.effectiveAppCountry?.id ?? this.#profileCountryId();
@@ -69,7 +74,7 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
         // The app stays in its country until the device can tell.
         return this.#settle({
           autoDetectLocationEnabled: true,
-          currentAppCountry: this.effectiveAppCountry ?? this.#profileCountry,
+          currentAppCountry: this.effectiveAppCountry ?? this.profileCountry,
         });
       default:
         return this.#stopFollowingDevice(found.kind === 'outside');
@@ -142,13 +147,9 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     this.persist();
   }
 
-  get #profileCountry(): CountryConfig | null {
-    return this.#countries.findCountryById(this.#profileCountryId());
-  }
-
   async #stopFollowingDevice(isOutOfOranthRegion: boolean): Promise<void> {
     await this.#countries.loadMissingCountries();
-    const currentAppCountry = this.#profileCountry ?? this.state.currentAppCountry;
+    const currentAppCountry = this.profileCountry ?? this.state.currentAppCountry;
     const country = this.state.currentSelectedCountry ?? currentAppCountry;
     const position = country && (await getCoordinatesFromCountry(country));
     this.#settle({

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
+import type { Box, Size } from '#core/geometry.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { DividerLine } from '#ui/controls/cards/DividerLine.tsx';
 import { DialogActionButtons } from '#ui/dialogs/TitledDialog.tsx';
-import { type Box, pathAround, placeCard, type Size } from './placement.ts';
+import { pathAround, placeCard } from './placement.ts';
 import css from './TourStage.module.css';
 import { type CoachMark, findTarget, tour } from './tour.ts';
 import { usePlaceOf } from './usePlaceOf.ts';

@@ -1,14 +1,6 @@
-/** A part of the screen, in CSS pixels. */
-export interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import type { Box, Size } from '#core/geometry.ts';
 
-export type Size = Pick<Box, 'width' | 'height'>;
-
-/** Between the card and what it explains, and between the card and the edges of the screen. */
+/** Between the card and what it explains, and between the card and the edges of the screen; in CSS pixels, as all here. */
 const gap = 16;
 
 /** Below what it explains, else above, else beside it; where there is no room at all, at the lower edge. */

@@ -1,6 +1,6 @@
 import { dequal } from 'dequal';
 import { useLayoutEffect, useState } from 'react';
-import type { Box, Size } from './placement.ts';
+import type { Box, Size } from '#core/geometry.ts';
 import { type CoachMark, findTarget } from './tour.ts';
 
 interface Place {

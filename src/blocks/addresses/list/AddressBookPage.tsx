@@ -1,5 +1,3 @@
-import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
-import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -7,11 +5,11 @@ import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { openAddressForm } from './openAddressForm.ts';
-import { SavedAddressesBloc } from './SavedAddressesBloc.ts';
+import { newSavedAddresses, type SavedAddressesBloc } from './SavedAddressesBloc.ts';
 import { SavedAddressList } from './SavedAddressList.tsx';
 
 export default page('/settings/saved_addresses', {
-  holders: () => ({ saved: new SavedAddressesBloc(get(AddressRepository), get(OtpRepository)) }),
+  holders: () => ({ saved: newSavedAddresses() }),
   start: ({ saved }) => {
     get(AnalyticsService).executeEvent('savedAddressesScreenViewed');
     saved.add({ type: 'SavedAddressesLoadRequested' });

@@ -1,7 +1,8 @@
-import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
-import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { UserAddress } from '#data/models/address.ts';
+import { get } from '#frame/locator.ts';
 import type { SavedAddressesArgs } from '#frame/navigation/routeArgs.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
@@ -29,6 +30,9 @@ export interface SavedAddressesState {
   readonly message: string | null;
   readonly sentCode: { readonly address: UserAddress; readonly remainingTime: number } | null;
 }
+
+export const newSavedAddresses = (): SavedAddressesBloc =>
+  new SavedAddressesBloc(get(AddressRepository), get(OtpRepository));
 
 /** The user's address book, or the part of it from which he chooses one address. */
 export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddressesState> {

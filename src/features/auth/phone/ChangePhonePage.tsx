@@ -2,7 +2,7 @@ import { dequal } from 'dequal';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -17,7 +17,7 @@ import { ChangePhoneBloc, type ChangePhoneState, phoneCodeOf } from './ChangePho
 
 export default page('/changePhoneNumber', {
   holders: () => ({
-    change: new ChangePhoneBloc(get(CountryDataCubit).findCountryById(get(UserDataCubit).state.user.country_id)),
+    change: new ChangePhoneBloc(get(LocationDataCubit).profileCountry),
   }),
   start: () => get(AnalyticsService).executeEvent('manageProfileChangePhoneScreenViewed'),
   view: ChangePhonePage,

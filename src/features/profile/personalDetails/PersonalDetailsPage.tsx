@@ -5,7 +5,7 @@ import { type ContactField, FormValidator } from '#features/profile/FormValidato
 import { InterestFields, loadInterests } from '#features/profile/interests/InterestFields.tsx';
 import { type InterestsEditBloc, newInterestsEdit } from '#features/profile/interests/InterestsEditBloc.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -18,7 +18,7 @@ import { useClosePage } from '#ui/pages/useClosePage.ts';
 
 export default page('/personalDetail', {
   holders: () => ({
-    form: new FormValidator(get(CountryDataCubit).findCountryById(get(UserDataCubit).state.user.country_id)),
+    form: new FormValidator(get(LocationDataCubit).profileCountry),
     edit: newInterestsEdit(),
   }),
   start: ({ edit }) => {

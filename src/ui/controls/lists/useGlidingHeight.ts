@@ -18,6 +18,7 @@ export function useGlidingHeight(list: RefObject<HTMLElement | null>, currentInd
     motion.current?.cancel();
     if (!list.current || !shownHeight.current || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     const blockSize = [shownHeight.current, list.current.offsetHeight].map(height => `${height}px`);
+    // As `--calm` and `--curve`.
     motion.current = list.current.animate({ blockSize }, { duration: 280, easing: 'cubic-bezier(0.2, 0, 0, 1)' });
   }, [list, currentIndex]);
 }
