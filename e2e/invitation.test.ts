@@ -27,7 +27,7 @@ test('whoever is signed in is led home by an invitation', async ({ page, backend
   await expect(page.locator('[data-path="/quick_registration"]')).toHaveCount(0);
 });
 
-test('he may take another address, proved by code', async ({ page, backend }) => {
+test('an invited user may take another address, proved by code', async ({ page, backend }) => {
   await page.goto(linkTo(demoInvitations.valid));
   await page.getByLabel('Email address').fill('terms@example.com');
   await choosePassword(page);
@@ -40,7 +40,7 @@ test('he may take another address, proved by code', async ({ page, backend }) =>
   await expect(page.getByRole('heading', { name: 'Rami' })).toBeVisible();
 });
 
-test('who was registered, though the answer was lost, is told so and signs in', async ({ page, backend }) => {
+test('an invited user whose registration got no answer is told of it and signs in', async ({ page, backend }) => {
   await page.goto(linkTo(demoInvitations.valid));
   await page.getByLabel('Email address').fill('rami@example.com');
   await choosePassword(page);

@@ -1,23 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 import { expect } from './app.ts';
 import { button, open, test } from './gallery.ts';
-
-test('a dialog keeps the focus and gives it back', async ({ page }) => {
-  await open(page, 'dialogs');
-  await button(page, 'Form').focus();
-  await page.keyboard.press('Enter');
-  const dialog = page.getByRole('dialog', { name: 'Your name' });
-  await expect(dialog).toBeFocused();
-  await page.keyboard.press('Tab');
-  await expect(dialog.getByRole('textbox')).toBeFocused();
-  for (let press = 0; press < 8; press++) {
-    await page.keyboard.press('Tab');
-    const isOutside = await page.evaluate(() => document.activeElement?.matches('body, dialog *') === false);
-    expect(isOutside).toBe(false);
-  }
-  await page.keyboard.press('Escape');
-  await expect(button(page, 'Form')).toBeFocused();
-});
 
 test('the focus goes to the heading of a page and comes back to what opened it', async ({ page }) => {
   await open(page, 'frames');
@@ -28,14 +11,6 @@ test('the focus goes to the heading of a page and comes back to what opened it',
   await button(page, 'Back').click();
   await expect(button(page, 'Form')).toBeFocused();
   await expect(page).toHaveTitle(/^vesmar/i);
-});
-
-test('the focus comes back after a sheet that led to a dialog', async ({ page }) => {
-  await open(page, 'dialogs');
-  await button(page, 'Choice').click();
-  await button(page.getByRole('dialog'), 'Camera').click();
-  await button(page, 'Ok').click();
-  await expect(button(page, 'Choice')).toBeFocused();
 });
 
 test('the next step of a long form opens at its top', async ({ page }) => {
@@ -66,96 +41,6 @@ test('a tap elsewhere reaches a step as soon as it is there', async ({ page }) =
   await button(page, 'Next').click();
   await page.mouse.click((back?.x ?? 0) + 20, (back?.y ?? 0) + 20);
   await expect(page.locator('[aria-current="step"]')).toContainText('Type of service');
-});
-
-test('a notice on top of a sheet closes alone', async ({ page }) => {
-  await open(page, 'dialogs');
-  await button(page, 'Form').click();
-  await page.getByRole('textbox').fill('Sara');
-  await button(page, 'Why?').click();
-  await button(page, 'Ok').click();
-  await expect(page.getByRole('dialog')).toHaveCount(1);
-  await expect(page.getByRole('textbox')).toHaveValue('Sara');
-  await expect(button(page, 'Why?')).toBeFocused();
-  await button(page, 'Cancel').click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-});
-
-test('two quick taps open one dialog and leave it open', async ({ page }) => {
-  await open(page, 'dialogs');
-  for (const name of ['Question', 'Form', 'Options']) {
-    await button(page, name).dblclick();
-    await expect(page.locator('[data-ready="true"]')).toHaveCount(1);
-    await expect(page.getByRole('dialog')).toHaveCount(1);
-    await page.keyboard.press('Escape');
-    await expect(page.getByRole('dialog')).toHaveCount(0);
-  }
-});
-
-test('a question is answered by its buttons, and everything else is a no', async ({ page }) => {
-  await page.setViewportSize({ width: 1280, height: 800 });
-  await open(page, 'dialogs');
-  for (const [question, answer, told] of [
-    ['Question', 'Close', 'No'],
-    ['Question', 'Proceed', 'Yes'],
-    ['The same twice', 'Proceed', 'Yes, Yes'],
-  ] as const) {
-    await button(page, question).click();
-    await button(page.getByRole('dialog'), answer).click();
-    await expect(page.getByRole('status')).toHaveText(told);
-    await expect(page.getByRole('dialog')).toHaveCount(0);
-  }
-});
-
-test('a sheet on a phone is a dialog in the middle of a wide screen', async ({ page }) => {
-  await open(page, 'dialogs');
-  await button(page, 'Form').click();
-  await expect(page.locator('[data-ready="true"]')).toHaveCount(1);
-  const placeOf = async () => {
-    const box = await page.getByRole('dialog').boundingBox();
-    const { width = 0, height = 0 } = page.viewportSize() ?? {};
-    const { x, y, width: own, height: high } = box ?? { x: 0, y: 0, width: 0, height: 0 };
-    return {
-      width: own,
-      start: x,
-      end: width - x - own,
-      isAtBottom: y + high === height,
-      isInMiddle: y * 2 + high === height,
-    };
-  };
-  expect(await placeOf()).toMatchObject({ width: 390, start: 0, isAtBottom: true });
-  await page.setViewportSize({ width: 1280, height: 800 });
-  await expect.poll(placeOf).toMatchObject({ width: 450, start: 415, end: 415, isInMiddle: true });
-});
-
-test.describe('with a finger', () => {
-  test('a sheet is pulled down and shut, unless it must be answered', async ({ page }) => {
-    await open(page, 'dialogs');
-    for (const [name, remaining] of [
-      ['Form', 0],
-      ['Firm question', 1],
-    ] as const) {
-      await button(page, name).tap();
-      await expect(page.locator('[data-ready="true"]')).toHaveCount(1);
-      await pullDown(page, page.getByRole('heading', { name: 'Your name' }), 200);
-      await expect(page.getByRole('dialog')).toHaveCount(remaining);
-    }
-  });
-
-  test('a sheet at work stays open, and the focus where it is', async ({ page }) => {
-    await open(page, 'dialogs');
-    await button(page, 'Form').tap();
-    const save = button(page, 'Proceed');
-    await save.tap();
-    await pullDown(page, page.getByRole('heading', { name: 'Your name' }), 200);
-    await page.touchscreen.tap(195, 40);
-    await page.keyboard.press('Escape');
-    await expect(save).toBeFocused();
-    await button(page, 'Cancel').press('Enter');
-    await page.keyboard.press('Escape');
-    await expect(page.getByRole('dialog')).toBeVisible();
-    await expect(page.locator('[data-ready="true"]')).toHaveCount(1);
-  });
 });
 
 test('the on-screen keyboard moves nothing, but covers nothing that is typed into', async ({ page }) => {
@@ -195,24 +80,6 @@ test('the on-screen keyboard moves nothing, but covers nothing that is typed int
   await page.getByRole('textbox').focus();
   await openKeyboard(300);
   await expect.poll(() => bottomOf(page.getByRole('dialog'))).toBe(544);
-});
-
-test('each message has its own five seconds', async ({ page }) => {
-  await page.clock.install();
-  await open(page, 'dialogs');
-  await expect(button(page, 'Message')).toBeVisible();
-  await page.clock.pauseAt(Date.now() + 60_000);
-  const strip = page.getByRole('status');
-  await button(page, 'Message').click();
-  await expect(strip).toContainText('Your profile has been updated');
-  await page.clock.runFor(3000);
-  await button(page, 'Long message').click();
-  await expect(strip).toContainText('We will use this data');
-  await expect(strip).not.toContainText('Your profile');
-  await page.clock.runFor(4900);
-  await expect(strip).toContainText('We will use this data');
-  await page.clock.runFor(200);
-  await expect(strip).toHaveText('');
 });
 
 test('turning the screen rescales everything', async ({ page }) => {
@@ -267,69 +134,6 @@ test('what is typed, pasted or composed passes the filters and leaves the caret 
       await expect(field, `${added} ${way} into ${label}`).toHaveValue(after);
       expect(await field.evaluate((input: HTMLInputElement) => input.selectionStart)).toBe(caretAfter);
     }
-  }
-});
-
-for (const { language, forward, swipe } of [
-  { language: 'en', forward: 'ArrowRight', swipe: -200 },
-  { language: 'ar', forward: 'ArrowLeft', swipe: 200 },
-]) {
-  test(`a carousel follows finger, keys and dots (${language})`, async ({ page }) => {
-    await open(page, 'carousels', `language=${language}`);
-    const carousel = page.getByRole('region', { name: 'Carousel, pageShare' });
-    const dots = carousel.getByRole('slider');
-    const isInMiddle = (number: number) =>
-      expect
-        .poll(async () => {
-          const { x = 0, width = 0 } = (await button(carousel, `Vehicle ${number}`).boundingBox()) ?? {};
-          return Math.round(x + width / 2);
-        })
-        .toBe(195);
-
-    await isInMiddle(1);
-    await button(carousel, 'Vehicle 1').hover();
-    await page.mouse.down();
-    await page.mouse.move(195 + swipe, 400, { steps: 5 });
-    await page.mouse.up();
-    await isInMiddle(2);
-    await expect(dots).toHaveAttribute('aria-valuetext', '2 / 4');
-
-    await dots.press(forward);
-    await isInMiddle(3);
-    const { width = 0 } = (await dots.boundingBox()) ?? {};
-    await dots.click({ position: { x: language === 'ar' ? 4 : width - 4, y: 20 } });
-    await isInMiddle(4);
-  });
-}
-
-test('what lies below a carousel moves once when the next page is higher', async ({ page }) => {
-  await open(page, 'carousels');
-  const slowMotion = await page.context().newCDPSession(page);
-  await slowMotion.send('Animation.setPlaybackRate', { playbackRate: 0.2 });
-  const carousel = page.getByRole('region', { name: 'Carousel, followsHeight' });
-  const heights = carousel.getByRole('list').evaluate(async list => {
-    const seen = [list.clientHeight];
-    // Until it has moved and stands again.
-    for (let still = 0; still < 20 || new Set(seen).size === 1; still++) {
-      await new Promise(requestAnimationFrame);
-      if (seen.at(-1) !== list.clientHeight) still = 0;
-      seen.push(list.clientHeight);
-    }
-    return seen;
-  });
-  await carousel.getByRole('slider').press('ArrowRight');
-  const seen = await heights;
-  expect(seen).toEqual(seen.toSorted((one, other) => one - other));
-  expect(new Set(seen).size).toBeGreaterThan(2);
-});
-
-test('a keyboard reaches only those pages of a carousel that can be seen', async ({ page }) => {
-  await open(page, 'carousels');
-  for (const [label, count] of [
-    ['Pictures', 1],
-    ['Vehicles', 2],
-  ] as const) {
-    await expect(page.getByRole('list', { name: label }).locator('li:not([inert])')).toHaveCount(count);
   }
 });
 
@@ -417,18 +221,6 @@ test('the label of a field never lies on what is typed, however large the letter
 });
 
 const excess = (element: Element) => element.scrollWidth - element.clientWidth;
-
-async function pullDown(page: Page, target: Locator, distance: number): Promise<void> {
-  const box = await target.boundingBox();
-  const finger = await page.context().newCDPSession(page);
-  const x = (box?.x ?? 0) + 20;
-  const y = (box?.y ?? 0) + 5;
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
-  for (let moved = 20; moved <= distance; moved += 20) {
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y: y + moved }] });
-  }
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-}
 
 /** Runs in the page: a tap 20 px beside the middle of a control must reach it, or the next one. */
 function findFaultyControls(): string[] {

@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import { type Backend, expect, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
+import { moveFinger, type Point } from './fingers.ts';
 
 const to = 'owner@example.com';
 const bell = (page: Page) => page.getByRole('button', { name: /^NOTIFICATIONS/ });
@@ -131,21 +132,19 @@ test('messages are read, filtered and deleted', async ({ page, backend }) => {
   await expect(bell(page)).toHaveAccessibleName('NOTIFICATIONS');
 });
 
-test.describe('with a finger', () => {
-  test('a swipe brings up the button that deletes, and a pull loads anew', async ({ page, backend }) => {
-    await signIn(page, backend, to);
-    await bell(page).tap();
-    const first = messages(page).first();
-    const remove = first.getByRole('button', { name: /^Delete/ });
-    // A page takes no finger before it has appeared.
-    await page.getByRole('button', { name: 'Back' }).tap({ trial: true });
-    await expect(remove).not.toBeInViewport({ ratio: 0.1 });
-    await drag(page, { x: 300, y: 300 }, { x: 150, y: 300 });
-    await expect(remove).toBeInViewport({ ratio: 1 });
-    await backend.post('messages', { to, type: 'service', title: 'Your car is ready' });
-    await drag(page, { x: 200, y: 200 }, { x: 200, y: 400 });
-    await expect(first).toContainText('Your car is ready');
-  });
+test('a swipe brings up the button that deletes, and a pull loads anew', async ({ page, backend }) => {
+  await signIn(page, backend, to);
+  await bell(page).tap();
+  const first = messages(page).first();
+  const remove = first.getByRole('button', { name: /^Delete/ });
+  // A page takes no finger before it has appeared.
+  await page.getByRole('button', { name: 'Back' }).tap({ trial: true });
+  await expect(remove).not.toBeInViewport({ ratio: 0.1 });
+  await drag(page, { x: 300, y: 300 }, { x: 150, y: 300 });
+  await expect(remove).toBeInViewport({ ratio: 1 });
+  await backend.post('messages', { to, type: 'service', title: 'Your car is ready' });
+  await drag(page, { x: 200, y: 200 }, { x: 200, y: 400 });
+  await expect(first).toContainText('Your car is ready');
 });
 
 test('on a tablet the inbox lies beside the home page, until Escape or a tap there closes it', async ({
@@ -214,17 +213,10 @@ async function inWorker<Value>(context: BrowserContext, script: string): Promise
   return worker.evaluate<Value>(script);
 }
 
-interface Point {
-  x: number;
-  y: number;
-}
-
 async function drag(page: Page, from: Point, to: Point): Promise<void> {
-  const finger = await page.context().newCDPSession(page);
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] });
-  for (let part = 0.1; part <= 1; part += 0.1) {
-    const point = { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part };
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] });
-  }
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  const after = (part: number) => ({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
+  await moveFinger(
+    page,
+    Array.from({ length: 11 }, (_, step) => after(step / 10)),
+  );
 }

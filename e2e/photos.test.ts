@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { chromium, type Locator, type Page } from '@playwright/test';
 import { expect, findChromium } from './app.ts';
 import { faultsOf } from './faults.ts';
+import { moveFinger } from './fingers.ts';
 import { button, test as galleryTest, open } from './gallery.ts';
 
 const chassisNumber = 'ZVM4K7T2B9W1X6R35';
@@ -68,20 +69,16 @@ test('a photo is taken in a frame, taken again, turned, cropped, and deleted', a
   await expect(page.getByRole('img', { name: 'Vehicle' })).toHaveCount(0);
 });
 
-test.describe('with a finger', () => {
-  test('the part to keep is chosen by finger, mouse and keyboard', async ({ page }) => {
-    await open(page, 'photos');
-    await takePhoto(page, 'Vehicle');
-    const preview = page.getByRole('img', { name: 'Preview photo' });
-    for (const move of [dragByFinger, dragByMouse, shrinkByKeyboard]) {
-      await button(page, 'Resize').click();
-      await move(page, page.getByRole('button', { name: 'Selected area' }));
-      await button(page, 'Done').click();
-      await expect
-        .poll(async () => (await sizeOf(preview)).map(length => length < 250), move.name)
-        .toEqual([true, true]);
-    }
-  });
+test('the part to keep is chosen by finger, mouse and keyboard', async ({ page }) => {
+  await open(page, 'photos');
+  await takePhoto(page, 'Vehicle');
+  const preview = page.getByRole('img', { name: 'Preview photo' });
+  for (const move of [dragByFinger, dragByMouse, shrinkByKeyboard]) {
+    await button(page, 'Resize').click();
+    await move(page, page.getByRole('button', { name: 'Selected area' }));
+    await button(page, 'Done').click();
+    await expect.poll(async () => (await sizeOf(preview)).map(length => length < 250), move.name).toEqual([true, true]);
+  }
 });
 
 test('a photo stands upright, however the phone is held', async ({ page }) => {
@@ -195,15 +192,8 @@ async function pathAcross(area: Locator) {
 
 /** Another finger that comes to lie on the picture changes nothing. */
 async function dragByFinger(page: Page, area: Locator): Promise<void> {
-  const hand = await page.context().newCDPSession(page);
-  const [start, ...rest] = (await pathAcross(area)).map(point => ({ ...point, id: 0 }));
-  const other = rest.slice(-1).map(point => ({ ...point, id: 1 }));
-  await hand.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: start ? [start] : [] });
-  await hand.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: start ? [start, ...other] : [] });
-  for (const point of rest) {
-    await hand.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point, ...other] });
-  }
-  await hand.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  const path = await pathAcross(area);
+  await moveFinger(page, path, path.at(-1));
 }
 
 async function dragByMouse(page: Page, area: Locator): Promise<void> {

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, signIn, testWithEveryPage as test } from './app.ts';
 import { faultsOf } from './faults.ts';
+import { moveFinger } from './fingers.ts';
 
 const shown = (page: Page, path: string) => page.locator(`[data-path="${path}"]`);
 const details = (page: Page) => shown(page, '/productDetails');
@@ -104,12 +105,6 @@ test('sizes, pictures and a failed load; a call back for what is only shown', as
 /** Two fingers, of which the first one moves. */
 async function spread(page: Page, picture: Locator): Promise<void> {
   const { x = 0, y = 0, height = 0 } = (await picture.boundingBox()) ?? {};
-  const hand = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number; id: number }[]) =>
-    hand.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const at = (distance: number, id: number) => ({ x: x + 100, y: y + height / 2 + distance, id });
-  await touch('touchStart', [at(-20, 0)]);
-  await touch('touchStart', [at(-20, 0), at(0, 1)]);
-  for (const distance of [60, 120, 180]) await touch('touchMove', [at(-distance, 0), at(0, 1)]);
-  await touch('touchEnd', []);
+  const above = (distance: number) => ({ x: x + 100, y: y + height / 2 - distance });
+  await moveFinger(page, [20, 60, 120, 180].map(above), above(0));
 }
