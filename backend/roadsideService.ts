@@ -50,7 +50,7 @@ export function roadsideService(app: FastifyInstance, store: Store): void {
 
   app.post<{ Params: { key: string } }>('/pages/roadside/case/:key', (request, reply) => {
     store.data.roadsideCases = store.data.roadsideCases.filter(({ key }) => key !== request.params.key);
-    return reply.redirect('/api/pages/roadside/main-app/case-mgmt/req-cancelled', 303);
+    return reply.redirect('/pages/roadside/main-app/case-mgmt/req-cancelled', 303);
   });
 
   app.get('/pages/roadside/main-app/case-mgmt/req-cancelled', (request, reply) => {

@@ -12,7 +12,7 @@ export function serviceHistorySite(app: FastifyInstance, store: Store): void {
     const [, vin = ''] = textOf(queryOf(request).back).split('?vin=');
     // The site would keep it in a cookie, but none gets through the app's own server.
     store.data.lookedUpVin = vin;
-    return reply.redirect(`/api/pages/service-history/home?brand=${store.brand}`);
+    return reply.redirect(`/pages/service-history/home?brand=${store.brand}`);
   });
 
   app.get('/pages/service-history/home', (request, reply) => {

@@ -55,7 +55,8 @@ test.each([
   ['a call for help', elsewhere, null, `/roadside${roadsideCasePath}`, sent],
   ['nothing, for a picture', elsewhere, elsewhere, '/api/picture.png', {}],
   ['the session', 'BACKEND/me?full=1', '/api/me?full=1', '/api/users', session],
-  ['the session', 'neighbour', 'neighbour', '/api/users', session],
+  ['the session', '/me', '/api/me', '/api/users', session],
+  ['the session', 'neighbour', '/api/users/neighbour', '/api/users/7', session],
 ])('a browser with %s, redirected to %s, hears %s', async (_, location, heard, path, request) => {
   const { appUrl } = await serve((asked, reply) => {
     reply.writeHead(307, { location: location.replace('BACKEND', `http://${asked.headers.host}`) }).end();

@@ -70,11 +70,11 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
  * Pictures, for which it takes nothing along, may lie elsewhere.
  */
 function redirectWithin(backend: string, { headers }: IncomingMessage, request: IncomingMessage): void {
-  const app = `http://${request.headers.host}`;
-  if (!headers.location || !URL.canParse(headers.location, app)) return;
-  const { origin, pathname, search } = new URL(headers.location, app);
-  if (origin === backend) headers.location = `/api${pathname}${search}`;
-  else if (origin !== app && (request.method !== 'GET' || request.headers['x-app-cookie'])) delete headers.location;
+  const asked = `${backend}${request.url}`;
+  if (!headers.location || !URL.canParse(headers.location, asked)) return;
+  const { origin, href } = new URL(headers.location, asked);
+  if (origin === backend) headers.location = `/api${href.slice(origin.length)}`;
+  else if (request.method !== 'GET' || request.headers['x-app-cookie']) delete headers.location;
 }
 
 function clientCertificate({ BACKEND_CERTIFICATE: file, BACKEND_CERTIFICATE_PASSWORD: passphrase }: Settings) {
