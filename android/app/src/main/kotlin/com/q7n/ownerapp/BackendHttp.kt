@@ -71,7 +71,9 @@ class BackendHttp : Plugin() {
             val next = connection.getHeaderField("location")?.takeIf { status in 300..399 }?.let { URL(url, it) }
             // Another host would get the session or the key of a service: the redirect is then the answer.
             if (next != null && isSameHost(next, url) && redirectsLeft > 0) {
-                return answerTo(call, next, if (status < 304) "GET" else method, redirectsLeft - 1)
+                // As browsers do it. Any other change has to arrive as what it is.
+                val isAnswerElsewhere = status == 303 || (status < 303 && method == "POST")
+                return answerTo(call, next, if (isAnswerElsewhere) "GET" else method, redirectsLeft - 1)
             }
             val reply = if (status < 400) connection.inputStream else connection.errorStream
             val cookies = connection.headerFields.entries.find { it.key.equals("set-cookie", ignoreCase = true) }
