@@ -100,17 +100,37 @@ test('both projects have every plugin that the app has', () => {
   }
 });
 
-test('plugins ask nothing of a call that it lacks in the installed Capacitor for Android', () => {
-  const call = read('node_modules/@capacitor/android/capacitor/src/main/java/com/getcapacitor/PluginCall.java');
-  const missing = plugins.flatMap(name => {
-    const folder = `node_modules/${name}/android/src/main`;
-    const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(file => /\.(java|kt)$/.test(file));
-    const code = files.map(file => read(`${folder}/${file}`)).join('\n');
-    const asked = new Set([...code.matchAll(/\bcall\??\.(\w+)\(/g)].map(([, method]) => method));
-    return [...asked].filter(method => !`${call}${code}`.match(`(public \\S+ |fun PluginCall\\.)${method}\\(`));
-  });
-  expect(missing).toEqual([]);
-});
+/** Where Capacitor declares what plugins may ask of a call, where they ask, and what a declaration looks like. */
+const calls = {
+  android: {
+    capacitor: ['android/capacitor/src/main/java/com/getcapacitor/PluginCall.java'],
+    plugin: 'android/src/main',
+    declared: /\b(?:public \S+ |fun PluginCall\.)(\w+)\(/g,
+  },
+  ios: {
+    capacitor: ['ios/Sources/Capacitor/CAPPluginCall.swift', 'ios/Sources/Capacitor/JSTypes.swift'],
+    plugin: 'ios',
+    declared: /\bfunc (\w+)[(<]/g,
+  },
+};
+
+test.each(Object.entries(calls))(
+  'plugins ask a call only for what it has in the installed Capacitor: %s',
+  (_, system) => {
+    const namesIn = (code: string, look: RegExp) => [...code.matchAll(look)].map(([, name]) => name);
+    const capacitor = system.capacitor.map(file => read(`node_modules/@capacitor/${file}`)).join('\n');
+    const missing = plugins.flatMap(name => {
+      const folder = `node_modules/${name}/${system.plugin}`;
+      const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(file =>
+        /\.(java|kt|swift)$/.test(file),
+      );
+      const code = files.map(file => read(`${folder}/${file}`)).join('\n');
+      const declared = namesIn(capacitor + code, system.declared);
+      return namesIn(code, /\bcall\??\.(\w+)\(/g).filter(method => !declared.includes(method));
+    });
+    expect(missing).toEqual([]);
+  },
+);
 
 test('Android finds the user where the app keeps him', () => {
   const service = read('android/app/src/main/kotlin/com/q7n/ownerapp/MessageService.kt');
