@@ -15,9 +15,11 @@ if (!['android', 'ios'].includes(system) || !brands.includes(brand)) {
 
 const settings = Object.assign(process.env, { ...loadEnv('', process.cwd(), ''), ...process.env, APP_BRAND: brand });
 // A phone has no server of its own between the app and the services.
-settings.APP_API_URL = settings.BACKEND_URL ?? '';
+settings.APP_API_URL = settings.BACKEND_URL?.replace(/\/$/, '') ?? '';
 settings.APP_ROADSIDE_SERVICE_URL = settings.ROADSIDE_SERVICE_URL || settings.APP_API_URL;
-if (!settings.BACKEND_URL) console.warn('Without BACKEND_URL the app will find no backend.');
+if (!settings.APP_API_URL.startsWith('https:')) {
+  console.warn('The app will find no backend: BACKEND_URL has to begin with "https:".');
+}
 if (settings.BACKEND_CERTIFICATE) {
   const file = readFileSync(settings.BACKEND_CERTIFICATE);
   if (!isReadOnPhones(file, settings.BACKEND_CERTIFICATE_PASSWORD)) {
