@@ -41,10 +41,13 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
     return cartIn(store, request, account, page);
   });
 
-  // There is one order for each payment. Asked again, it answers that of the last one.
+  // There is one order for each payment. Asked again, it answers that of the last one in the country.
   app.post('/order_history', request => {
     const account = signedInAccount(store, request);
-    const own = store.data.payments.filter(({ accountId, state }) => accountId === account.id && state !== 'ended');
+    const country = numberOf(queryOf(request).country_id);
+    const own = store.data.payments.filter(
+      ({ accountId, countryId, state }) => accountId === account.id && countryId === country && state !== 'ended',
+    );
     const payment = own.find(one => one.state === 'paid' && !isOrdered(account, one));
     if (payment) {
       const { accountId, state, ...purchase } = payment;

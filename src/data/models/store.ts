@@ -110,7 +110,6 @@ const storeOrderItem = record('StoreOrderItem', {
 
 const storeOrder = record('StoreOrder', {
   id: integer,
-  created_at: optional(text),
   order_id: optional(integer),
   shipping: optional(real),
   /** With shipping. */

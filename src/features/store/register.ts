@@ -1,6 +1,7 @@
 import '#blocks/addresses/register.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { CartCubit } from '#frame/cart/CartCubit.ts';
+import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
@@ -15,5 +16,10 @@ registerSingle(OrderRecorder, () => {
     cart: get(CartCubit),
     user: get(UserDataCubit),
     analytics: get(AnalyticsService),
+    countryCode: async countryId => {
+      const countries = get(CountryDataCubit);
+      await countries.loadMissingCountries();
+      return countries.findCountryById(countryId)?.iso3_code ?? null;
+    },
   });
 });

@@ -8,8 +8,7 @@ const minute = 60 * 1000;
 const day = 24 * 60 * minute;
 
 const item = { id: 1, product_name: 'Cap', price: 100, image: '', product_id: 20050, quantity: 1 };
-const orderOf = (created: number) =>
-  storeOrderFromJson({ id: 260101, order_items: [item], created_at: new Date(created).toISOString() });
+const orderOf = (id: number) => storeOrderFromJson({ id, order_items: [item] });
 const goods = [{ product_id: 20050, quantity: 1 }];
 const basket = { countryId: 4, cartId: 'B1' };
 const holding = (cart_id: string) => success(cartFromJson({ additional_information: { cart_id } }));
@@ -27,19 +26,21 @@ const later = (time: number) => void vi.setSystemTime(Date.now() + time);
 /** A device on which somebody pays. A new recorder is the app after a restart. */
 function device() {
   const user = { state: { loggedInID: ++lastUser } };
-  const order = orderOf(Date.now() + minute);
+  const order = orderOf(260101);
+  const loadOrders = vi.fn(async (_country: string) => success([orderOf(260070)]) as unknown);
   const recordOrder = vi.fn(async (_countryId: number) => success(order) as unknown);
   const load = vi.fn(async () => holding('B1') as unknown);
   const takeOut = vi.fn(async () => [] as unknown);
   const report = vi.fn();
   const start = () =>
     new OrderRecorder({
-      store: { recordOrder } as never,
+      store: { loadOrders, recordOrder } as never,
       cart: { load, takeOut } as never,
       user: user as never,
       analytics: { logeCommercePurchaseEvent: report } as never,
+      countryCode: async id => (id === basket.countryId ? 'KWT' : null),
     });
-  return { user, order, recordOrder, load, takeOut, report, start };
+  return { user, order, loadOrders, recordOrder, load, takeOut, report, start };
 }
 
 test('one order follows a payment, and its goods leave the basket', async () => {
@@ -63,20 +64,26 @@ test.each(['left', 'failure'] as const)(
 );
 
 test.each([
-  ['an order', orderOf, minute, true],
-  ['the order of an earlier payment', orderOf, -minute, false],
-  ['a refusal', () => null, 0, false],
-])('the app was ended while the user paid; the backend answers with %s', async (_, made, age, isOwn) => {
-  const { recordOrder, takeOut, start } = device();
+  ['an order', success(orderOf(260101)), true],
+  ['the order of an earlier payment', success(orderOf(260070)), false],
+  ['a refusal', unpaid, false],
+])('the app was ended while the user paid; the backend answers with %s', async (_, answer, isOwn) => {
+  const { loadOrders, recordOrder, takeOut, start } = device();
   void start().follow(basket, () => new Promise(() => undefined));
-  const order = made(Date.now() + age);
   await Promise.resolve();
-  recordOrder.mockResolvedValueOnce(lost).mockResolvedValue(order ? success(order) : unpaid);
+  loadOrders.mockResolvedValueOnce(lost);
+  expect(await start().settle()).toEqual(nothing);
+  expect(recordOrder).not.toHaveBeenCalled();
+
+  // The order may be made by a request whose answer is lost.
+  recordOrder.mockResolvedValueOnce(lost).mockResolvedValue(answer);
+  expect(await start().settle()).toEqual(nothing);
+  loadOrders.mockResolvedValue(success([orderOf(260070), orderOf(260101)]));
   const restarted = start();
-  expect(await restarted.settle()).toEqual(nothing);
-  expect(await restarted.settle()).toEqual(success(isOwn ? order : null));
+  expect(await restarted.settle()).toEqual(isOwn ? answer : nothing);
   expect(await restarted.settle()).toEqual(nothing);
   expect([recordOrder.mock.calls.length, takeOut.mock.calls.length]).toEqual([2, isOwn ? 1 : 0]);
+  expect(loadOrders).toHaveBeenCalledWith('KWT');
 });
 
 test('what was paid keeps the user from paying again, until its order is made', async () => {

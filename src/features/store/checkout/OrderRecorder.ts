@@ -30,6 +30,8 @@ interface PaidBasket {
 interface SentPayment extends PaidBasket {
   readonly state: 'open' | 'paid';
   readonly since: number;
+  /** Those that were there before the backend was asked for the order of this one. */
+  readonly earlierOrders?: readonly number[];
 }
 
 interface OrderedBasket {
@@ -53,6 +55,8 @@ interface Collaborators {
   cart: CartCubit;
   user: UserDataCubit;
   analytics: AnalyticsService;
+  /** The three letters of a country, if they can be had. */
+  countryCode: (countryId: number) => Promise<string | null>;
 }
 
 /** Sees to it that one order follows each payment, and that what was ordered leaves the basket. */
@@ -114,15 +118,23 @@ export class OrderRecorder {
     }
   }
 
-  /** It may have been paid. An order that is older is that of another payment. */
+  /** It may have been paid. An order that was there before is that of another payment. */
   async #findOut(place: string, payment: SentPayment): Promise<Outcome> {
     const { countryId, since } = payment;
+    const earlierOrders = payment.earlierOrders ?? (await this.#ordersIn(countryId));
+    if (!earlierOrders) return success(null);
+    // The next answer may be lost, and with it that the order is new.
+    write(place, { ...payment, earlierOrders });
     const result = await this.#with.store.recordOrder(countryId);
-    if (result.ok && Date.parse(result.value.created_at ?? '') >= since) {
-      return this.#finish(place, payment, result.value);
-    }
+    if (result.ok && !earlierOrders.includes(result.value.id)) return this.#finish(place, payment, result.value);
     if (result.ok || isRefusal(result.failure) || isOld(since)) forget(place);
     return success(null);
+  }
+
+  async #ordersIn(countryId: number): Promise<readonly number[] | null> {
+    const country = await this.#with.countryCode(countryId);
+    const result = country ? await this.#with.store.loadOrders(country) : null;
+    return result?.ok ? result.value.map(({ id }) => id) : null;
   }
 
   async #makeOrder(place: string, payment: SentPayment): Promise<Outcome> {
