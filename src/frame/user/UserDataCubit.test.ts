@@ -95,3 +95,15 @@ test.each([
   signIn({ city: before });
   expect((await holder.confirm(Promise.resolve(answer), ({ city }) => city === 'Doha')).ok).toBe(isDone);
 });
+
+test('what a slow backend has done since it was asked counts when it refuses the second try', async () => {
+  let city = 'Muscat';
+  const fetchUserRequest = async () => success({ ...emptyUserProfile, id: 7, city });
+  holder = new UserDataCubit({ fetchUserRequest } as unknown as UserRepository, () => null);
+  signIn({ city });
+  const ask = async (answer: typeof lost | typeof refused) =>
+    (await holder.confirm(Promise.resolve(answer), user => user.city === 'Doha')).ok;
+  expect(await ask(lost)).toBe(false);
+  city = 'Doha';
+  expect(await ask(refused)).toBe(true);
+});

@@ -39,6 +39,8 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   #turns = 0;
   #lastChange = 0;
   #isOutdated = false;
+  /** A slow backend may still do what has brought no answer. */
+  #mayFollow = false;
 
   constructor(repository: UserSource, appCountry: () => CountryConfig | null) {
     super({ token: storageTokens.user, initial: signedOut, read: reader(userDataState) });
@@ -86,20 +88,23 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
    * Waits for a request that changes what the user has. When only its answer was lost, his data tell whether it was
    * done: `findDone` answers what shows it, if anything. What was so before shows nothing.
    *
-   * A refusal isn't the last word while nobody knows how an earlier try has ended, nor for a removal: what is gone
-   * already counts as removed.
+   * A refusal isn't the last word where an earlier try may have been done since, nor for a removal: what is gone already
+   * counts as removed.
    */
   async confirm<Value, Done>(
     request: Promise<Result<Value, ApiFailure>>,
     findDone: (user: UserProfile) => Done | false | undefined,
-    { isRefusalFinal = !this.#isOutdated } = {},
+    { isRefusalFinal = !this.#mayFollow } = {},
   ): Promise<Result<Value | Done, ApiFailure>> {
     const wasSo = Boolean(findDone(this.state.user));
     const result = await request;
-    if (result.ok || wasSo || (isRefusalFinal && !mayHaveBeenDone(result.failure))) return result;
-    if (!(await this.refreshSignedInUser())) return result;
-    const done = findDone(this.state.user);
-    return done ? success(done) : result;
+    if (result.ok || wasSo) return result;
+    if (mayHaveBeenDone(result.failure)) this.#mayFollow = true;
+    else if (isRefusalFinal) return result;
+    const done = (await this.refreshSignedInUser()) && findDone(this.state.user);
+    if (!done) return result;
+    this.#mayFollow = false;
+    return success(done);
   }
 
   selectCurrentVehicle({ id }: UserVehicle): void {
