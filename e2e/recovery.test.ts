@@ -5,6 +5,7 @@ import {
   enterCode,
   enterNewestCode,
   expect,
+  loseAnswer,
   signIn,
   submitLogin,
   testWithEveryPage as test,
@@ -33,6 +34,7 @@ test('a forgotten password is replaced by code', async ({ page, backend }) => {
   await button(page, 'Done').click();
   await expect(page.getByLabel('New password')).toHaveAccessibleDescription(/complexity/);
   await page.getByLabel('New password').fill(newPassword);
+  await loseAnswer(page, '**/api/passwords*');
   await button(page, 'Done').click();
   await expect(page.getByRole('status')).toContainText('Password has been changed');
   await signInWithNewPasswordOnly(page, backend);

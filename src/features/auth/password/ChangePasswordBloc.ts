@@ -1,5 +1,5 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
-import { RequestStatus } from '#data/models/enumerations.ts';
+import { AuthType, RequestStatus } from '#data/models/enumerations.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { type Fault, firstFault, remainingFault } from '#features/auth/firstFault.ts';
 import { validateConfirmPassword, validatePasswordComplexity } from '#features/auth/validators.ts';
@@ -7,6 +7,8 @@ import { validateNotEmpty } from '#frame/forms/validators.ts';
 import type { PasswordResetTarget } from '#frame/navigation/routeArgs.ts';
 import { mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { text } from '#l10n/texts.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 type ChangePasswordEvent =
   | { type: 'CurrentPasswordChanged'; typed: string }
@@ -26,13 +28,10 @@ export interface ChangePasswordState {
   readonly passwords: Passwords;
   readonly fault: Fault<keyof Passwords> | null;
   readonly status: RequestStatus;
-  /** Why it failed; for one emission only. */
-  readonly message: string | null;
 }
 
-/** Replaces a password that the user knows or has forgotten. */
+/** Replaces a password that the user knows or has forgotten, and tells him how that ended wherever he is by then. */
 export class ChangePasswordBloc extends Bloc<ChangePasswordEvent, ChangePasswordState> {
-  protected override readonly oneShot = { message: null };
   readonly #auth: AuthRepository;
 
   constructor(auth: AuthRepository) {
@@ -40,7 +39,6 @@ export class ChangePasswordBloc extends Bloc<ChangePasswordEvent, ChangePassword
       passwords: { currentPassword: '', newPassword: '', confirmPassword: '' },
       fault: null,
       status: RequestStatus.notRequested,
-      message: null,
     });
     this.#auth = auth;
   }
@@ -59,9 +57,14 @@ export class ChangePasswordBloc extends Bloc<ChangePasswordEvent, ChangePassword
         return proof.ok ? proof : result;
       }),
     ResetPasswordSubmitted: ({ target: { email, passwordToken } }) =>
-      this.#submit(['newPassword', 'confirmPassword'], ({ newPassword }) =>
-        this.#auth.resetPassword(email, passwordToken, newPassword),
-      ),
+      this.#submit(['newPassword', 'confirmPassword'], async ({ newPassword }) => {
+        const result = await this.#auth.resetPassword(email, passwordToken, newPassword);
+        if (result.ok || !mayHaveBeenDone(result.failure)) return result;
+        // Whoever can sign in with it has it. The code that is sent then is the one that he needs next.
+        const signInData = { authType: AuthType.email, socialId: '', email, password: newPassword };
+        const proof = await this.#auth.login({ signInData, migrateAccount: false });
+        return proof.ok ? proof : result;
+      }),
   };
 
   #change(changes: Partial<Passwords>): void {
@@ -71,7 +74,7 @@ export class ChangePasswordBloc extends Bloc<ChangePasswordEvent, ChangePassword
 
   async #submit(
     fields: readonly (keyof Passwords)[],
-    send: (passwords: Passwords) => Promise<ApiResult<undefined>>,
+    send: (passwords: Passwords) => Promise<ApiResult<unknown>>,
   ): Promise<void> {
     const { passwords, status } = this.state;
     if (status === RequestStatus.requesting) return;
@@ -79,10 +82,9 @@ export class ChangePasswordBloc extends Bloc<ChangePasswordEvent, ChangePassword
     this.emit(this.copy({ fault, status: fault ? RequestStatus.notRequested : RequestStatus.requesting }));
     if (fault) return;
     const result = await send(passwords);
+    showToastMessage(result.ok ? text('changePasswordSuccessMessage') : result.failure.message);
     this.emit(
-      result.ok
-        ? this.copy({ status: RequestStatus.completedWithSuccess })
-        : this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }),
+      this.copy({ status: result.ok ? RequestStatus.completedWithSuccess : RequestStatus.completedWithFailure }),
     );
   }
 }

@@ -6,10 +6,8 @@ import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import type { PasswordResetTarget } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
-import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { ChangePasswordBloc } from './ChangePasswordBloc.ts';
@@ -35,9 +33,10 @@ function ChangePasswordPage({ change, args: target }: ChangePasswordPageProps) {
   const { text } = useTexts();
   const close = useClosePage();
   const { passwords, fault, status } = useHolder(change);
-  useHolderListener(change, ({ status, message }) => {
-    if (message !== null) showToastMessage(message);
-    if (status === RequestStatus.completedWithSuccess) tellOfSuccess(close);
+  useHolderListener(change, ({ status }) => {
+    if (status !== RequestStatus.completedWithSuccess) return;
+    get(AnalyticsService).executeEvent('passwordUpdated');
+    close();
   });
   const submit = () =>
     change.add(target ? { type: 'ResetPasswordSubmitted', target } : { type: 'ChangePasswordSubmitted' });
@@ -72,9 +71,3 @@ const changed = {
   newPassword: 'NewPasswordChanged',
   confirmPassword: 'ConfirmPasswordChanged',
 } as const;
-
-function tellOfSuccess(close: () => void): void {
-  get(AnalyticsService).executeEvent('passwordUpdated');
-  close();
-  showToastMessage(text('changePasswordSuccessMessage'));
-}
