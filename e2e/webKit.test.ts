@@ -26,6 +26,8 @@ for (const round of rounds) {
     await webKit.type(await backend.codeFor('owner@example.com'));
     await webKit.run(focus, '[data-path="/home"] button');
 
+    // Debian's WebKit crashes when a page encodes a film before any has asked for a player.
+    await webKit.run(() => document.createElement('video').canPlayType('video/mp4'));
     const paths = await webKit.run(() => window.everyPage.paths);
     for (const path of pagesOf(round, paths))
       expect.soft(await webKit.run(faultsInOpening, path).catch(String), path).toEqual([]);
