@@ -38,7 +38,7 @@ interface AddressCardProps {
 export function AddressCard(props: AddressCardProps) {
   const { address, onChange, onVerified, onSelected, isSelected, care } = props;
   const { text, spoken } = useTexts();
-  const [isConfirming, setConfirming] = useState(false);
+  const [isSendingCode, setSendingCode] = useState(false);
   const isComplete = isAddressComplete(address);
   const fault = isComplete && !onVerified ? null : addressFault(address);
   const name = addressFullName(address);
@@ -46,9 +46,7 @@ export function AddressCard(props: AddressCardProps) {
   const place = [addressStreetLine(address), addressCityLine(address)].filter(Boolean);
 
   const confirmPhone = async () => {
-    setConfirming(true);
-    const confirmed = await confirmAddressPhone(address);
-    setConfirming(false);
+    const confirmed = await confirmAddressPhone(address, setSendingCode);
     if (confirmed) onVerified?.(confirmed);
   };
   const confirm = fault === 'verifyPhoneErrorMessage' && { action: text('verify'), onAction: confirmPhone };
@@ -107,7 +105,7 @@ export function AddressCard(props: AddressCardProps) {
         </div>
       </TitledCard>
       {fault && <ErrorMessageView message={text(fault)} />}
-      {isConfirming && <LoadingOverlay />}
+      {isSendingCode && <LoadingOverlay />}
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
+import type { UserAddress } from '#data/models/address.ts';
 import { type Cart, cartFromJson, storeOrderFromJson } from '#data/models/store.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { text } from '#l10n/texts.ts';
@@ -32,18 +33,16 @@ function checkout(cart = basket(), answer = success(cart) as unknown) {
   const mocks = {
     checkOut: vi.fn(async () => answer),
     review: vi.fn(async () => success(cart) as unknown),
-    sendOtp: vi.fn(async () => success({ remaining_time: 60 })),
     settle: vi.fn(async () => nothing as unknown),
     follow: vi.fn(async (_: unknown, pay: () => Promise<unknown>) =>
       (await pay()) === 'success' ? success(order) : nothing,
     ),
-    confirmPhone: vi.fn(async () => true),
+    confirmPhone: vi.fn(async (address: UserAddress): Promise<UserAddress | null> => address),
     openPayment: vi.fn(async () => 'success' as const),
   };
   const cubit = new CheckoutCubit(
     {
       cart: { ...mocks, ...held } as never,
-      otp: mocks as never,
       recorder: mocks as never,
       navigation,
       confirmPhone: mocks.confirmPhone,
@@ -87,17 +86,14 @@ test('an order is paid and confirmed; what is picked up needs no address', async
   expect(navigation.currentPage?.path).toBe('/order_success_screen');
 });
 
-test.each([
-  ['typed', 60, true, 1],
-  ['not typed', 60, false, 0],
-  ['not needed any more', 0, false, 1],
-])('a phone that is not confirmed asks for a code: %s', async (_, remaining_time, isTyped, payments) => {
-  const { cubit, sendOtp, confirmPhone, openPayment } = checkout();
+test('nothing is paid before the phone of the delivery address is confirmed', async () => {
+  const { cubit, confirmPhone, openPayment } = checkout();
   await cubit.choose({ deliveryAddress: other });
-  sendOtp.mockResolvedValue(success({ remaining_time }));
-  confirmPhone.mockResolvedValue(isTyped);
+  confirmPhone.mockResolvedValueOnce(null);
   await cubit.placeOrder();
-  expect(openPayment).toHaveBeenCalledTimes(payments);
+  expect(openPayment).not.toHaveBeenCalled();
+  await cubit.placeOrder();
+  expect(openPayment).toHaveBeenCalledOnce();
 });
 
 test('what was paid before is not paid again', async () => {

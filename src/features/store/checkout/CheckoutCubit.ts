@@ -1,5 +1,5 @@
 import { addressFault, isAddressComplete } from '#blocks/addresses/addressTexts.ts';
-import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import type { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
 import { Cubit } from '#core/Cubit.ts';
 import type { Result } from '#core/Result.ts';
 import type { UserAddress } from '#data/models/address.ts';
@@ -26,16 +26,12 @@ export interface CheckoutState {
 }
 
 type Choice = Partial<Pick<CheckoutState, 'billingAddress' | 'deliveryMethod' | 'deliveryAddress' | 'showroom'>>;
-type Phone = Record<'phone_code' | 'phone_number', string>;
 
 interface Collaborators {
   cart: CartCubit;
-  otp: OtpRepository;
   recorder: OrderRecorder;
   navigation: NavigationService;
-  /** Has the user type the code that was sent to him, and answers whether it was right. */
-  confirmPhone: (phone: Phone, remainingTime: number) => Promise<boolean>;
-  /** Shows the page of the payment site. */
+  confirmPhone: typeof confirmAddressPhone;
   openPayment: typeof openPaymentPage;
 }
 
@@ -79,8 +75,7 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     const isStillHere = this.#with.navigation.watchPlace();
     const earlier = await this.#during(this.#with.recorder.settle());
     if (!earlier.ok) return;
-    const order =
-      earlier.value ?? ((await this.#isDeliverable(isStillHere)) && (await this.#pay(countryId, isStillHere)));
+    const order = earlier.value ?? ((await this.#isDeliverable()) && (await this.#pay(countryId, isStillHere)));
     if (!order) return;
     // What came into the basket since an earlier payment is still to be paid, here.
     const { cart } = this.#with.cart.state;
@@ -100,15 +95,11 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
   }
 
   /** The carrier must be able to call: a number that nobody has confirmed yet is confirmed first. */
-  async #isDeliverable(isStillHere: () => boolean): Promise<boolean> {
+  async #isDeliverable(): Promise<boolean> {
     const { deliveryMethod, deliveryAddress } = this.state;
     if (deliveryMethod === DeliveryMethodMode.pickup || !deliveryAddress || deliveryAddress.verified) return true;
-    const phone = { phone_code: deliveryAddress.phone_code ?? '', phone_number: deliveryAddress.phone_number ?? '' };
-    const sent = await this.#during(this.#with.otp.sendOtp('addressPhone', phone));
-    if (!sent.ok || !isStillHere()) return false;
-    const { remaining_time: remainingTime } = sent.value;
-    // Without one, the number has been confirmed elsewhere.
-    return !remainingTime || this.#with.confirmPhone(phone, remainingTime);
+    const setLoading = (isLoading: boolean) => this.emit(this.copy({ isLoading }));
+    return (await this.#with.confirmPhone(deliveryAddress, setLoading)) !== null;
   }
 
   async #pay(countryId: number, isStillHere: () => boolean): Promise<StoreOrder | null> {
