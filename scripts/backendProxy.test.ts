@@ -5,14 +5,14 @@ import { expect, onTestFinished, test } from 'vitest';
 import { backendProxy, roadsideCasePath } from './backendProxy.ts';
 
 /** Answers the addresses of a backend and of the app's server before it. */
-async function serve(answer: RequestListener, host = '127.0.0.1') {
+async function serve(answer: RequestListener, host = '127.0.0.1', folder = '') {
   const backend = createServer(answer);
   await new Promise<void>(resolve => backend.listen(0, host, resolve));
   const backendUrl = `http://${host}:${(backend.address() as AddressInfo).port}`;
   const app = await createAppServer({
     configFile: false,
     logLevel: 'silent',
-    server: { port: 0, proxy: backendProxy({ BACKEND_URL: backendUrl }) },
+    server: { port: 0, proxy: backendProxy({ BACKEND_URL: backendUrl + folder }) },
   });
   await app.listen();
   onTestFinished(async () => {
@@ -63,4 +63,14 @@ test.each([
   });
   const reply = await fetch(new URL(path, appUrl), { ...request, redirect: 'manual' });
   expect([reply.status, reply.headers.get('location')]).toEqual([307, heard]);
+});
+
+test('a backend in a folder of its site is asked, and leads on, within it', async () => {
+  const { appUrl } = await serve(
+    ({ url }, reply) => reply.writeHead(307, { location: `${url}/me` }).end(),
+    '127.0.0.1',
+    '/v1',
+  );
+  const reply = await fetch(`${appUrl}api/users`, { ...session, redirect: 'manual' });
+  expect(reply.headers.get('location')).toBe('/api/users/me');
 });

@@ -38,7 +38,7 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
           for (const name of request.getHeaderNames()) if (ownNames.test(name)) request.removeHeader(name);
         });
         proxy.on('proxyRes', (reply, incoming) => {
-          redirectWithin(new URL(target).origin, reply, incoming);
+          redirectWithin(new URL(target).href.replace(/\/$/, ''), reply, incoming);
           const cookies = reply.headers['set-cookie'];
           delete reply.headers['set-cookie'];
           if (cookies) reply.headers['x-app-set-cookie'] = cookies[0];
@@ -72,8 +72,8 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
 function redirectWithin(backend: string, { headers }: IncomingMessage, request: IncomingMessage): void {
   const asked = `${backend}${request.url}`;
   if (!headers.location || !URL.canParse(headers.location, asked)) return;
-  const { origin, href } = new URL(headers.location, asked);
-  if (origin === backend) headers.location = `/api${href.slice(origin.length)}`;
+  const { href } = new URL(headers.location, asked);
+  if (href.startsWith(`${backend}/`)) headers.location = `/api${href.slice(backend.length)}`;
   else if (request.method !== 'GET' || request.headers['x-app-cookie']) delete headers.location;
 }
 
