@@ -25,7 +25,8 @@ export default defineConfig(({ mode }) => {
     build: {
       outDir: `dist/${settings.APP_BRAND || 'vesmar'}`,
       target: 'es2022',
-      assetsInlineLimit: 0,
+      // Icons are there with the page they belong to, not a moment later. Drawings come on demand.
+      assetsInlineLimit: file => file.includes('lucide-static'),
       modulePreload: { polyfill: false },
       // Country borders are large and come on demand.
       chunkSizeWarningLimit: 1000,
