@@ -6,7 +6,6 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { openAddressForm } from './openAddressForm.ts';
 import type { SavedAddressesBloc, SavedAddressesState } from './SavedAddressesBloc.ts';
@@ -33,10 +32,7 @@ export function SavedAddressList({ saved, canChoose }: SavedAddressListProps) {
     });
     if (verified) replace(verified.answer, text('phoneVerificationSuccessMessage'));
   };
-  useHolderListener(saved, ({ message, sentCode }) => {
-    if (message) showToastMessage(message);
-    if (sentCode) void typeCode(sentCode);
-  });
+  useHolderListener(saved, ({ sentCode }) => sentCode && void typeCode(sentCode));
 
   const edit = async (address: UserAddress) => {
     const result = await openAddressForm(saved, address);

@@ -3,7 +3,7 @@ import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { failure, success } from '#core/Result.ts';
 import { addressesFromJson, type UserAddress } from '#data/models/address.ts';
-import { messageStrip, showToastMessage } from '#ui/dialogs/toast.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
 import { SavedAddressesBloc } from './SavedAddressesBloc.ts';
 
 const addresses = addressesFromJson([{ id: 1 }, { id: 2, verified: false }]);
@@ -20,7 +20,6 @@ beforeEach(async () => {
   book.getAddresses.mockResolvedValue(success(addresses));
   saved = new SavedAddressesBloc(book as unknown as AddressRepository, otp as unknown as OtpRepository);
   messages = [];
-  saved.subscribe(({ message }) => message && showToastMessage(message));
   messageStrip.hide();
   saved.add({ type: 'SavedAddressesArgsReceived', args: { selected: office, countryId: 3 } });
   await vi.waitFor(() => expect(saved.state.addresses).toEqual(addresses));

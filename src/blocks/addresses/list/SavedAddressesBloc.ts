@@ -5,6 +5,7 @@ import type { UserAddress } from '#data/models/address.ts';
 import { get } from '#frame/locator.ts';
 import type { SavedAddressesArgs } from '#frame/navigation/routeArgs.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
+import type { ApiFailure } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -26,8 +27,7 @@ export interface SavedAddressesState {
   /** Null when those of all countries are listed. */
   readonly countryId: number | null;
   readonly isLoading: boolean;
-  /** These two are for one emission only: a notice, and the code that the user is to type. */
-  readonly message: string | null;
+  /** The code that the user is to type; for one emission only. */
   readonly sentCode: { readonly address: UserAddress; readonly remainingTime: number } | null;
 }
 
@@ -36,12 +36,12 @@ export const newSavedAddresses = (): SavedAddressesBloc =>
 
 /** The user's address book, or the part of it from which he chooses one address. */
 export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddressesState> {
-  protected override readonly oneShot = { message: null, sentCode: null };
+  protected override readonly oneShot = { sentCode: null };
   readonly #repository: AddressRepository;
   readonly #otp: OtpRepository;
 
   constructor(repository: AddressRepository, otp: OtpRepository) {
-    super({ addresses: null, selected: null, countryId: null, isLoading: false, message: null, sentCode: null });
+    super({ addresses: null, selected: null, countryId: null, isLoading: false, sentCode: null });
     this.#repository = repository;
     this.#otp = otp;
   }
@@ -55,10 +55,9 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
     SavedAddressesLoadRequested: () => this.#load(),
 
     SavedAddressesReplaced: ({ addresses, message }) => {
-      if (this.state.countryId === null) return this.#takeOver(addresses, message);
+      showToastMessage(message);
       // Whoever saves an address is answered those of all countries.
-      this.emit(this.copy({ message }));
-      return this.#load();
+      return this.state.countryId === null ? this.#takeOver(addresses) : this.#load();
     },
 
     SavedAddressSelected: ({ address }) => this.emit(this.copy({ selected: address })),
@@ -81,7 +80,7 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
     SavedAddressOtpRequested: async ({ address }) => {
       const phone = { phone_code: address.phone_code ?? '', phone_number: address.phone_number ?? '' };
       const result = await this.#request(this.#otp.sendOtp('addressPhone', phone));
-      if (!result.ok) return;
+      if (!result.ok) return this.#tell(result.failure);
       const { remaining_time: remainingTime } = result.value;
       if (remainingTime) this.emit(this.copy({ sentCode: { address, remainingTime } }));
       // The number has been confirmed elsewhere.
@@ -92,18 +91,24 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
   async #load(): Promise<void> {
     const result = await this.#request(this.#repository.getAddresses(this.state.countryId));
     if (result.ok) this.#takeOver(result.value);
+    else this.#tell(result.failure);
+  }
+
+  /** Of what is no matter any more once the user has left. */
+  #tell({ message }: ApiFailure): void {
+    if (!this.isClosed) showToastMessage(message);
   }
 
   async #request<Value>(request: Promise<ApiResult<Value>>): Promise<ApiResult<Value>> {
     this.emit(this.copy({ isLoading: true }));
     const result = await request;
-    this.emit(this.copy({ isLoading: false, message: result.ok ? null : result.failure.message }));
+    this.emit(this.copy({ isLoading: false }));
     return result;
   }
 
   /** The chosen address follows its changes, and is no longer chosen once it is deleted. */
-  #takeOver(addresses: readonly UserAddress[], message: string | null = null): void {
+  #takeOver(addresses: readonly UserAddress[]): void {
     const selected = addresses.find(({ id }) => id === this.state.selected?.id) ?? null;
-    this.emit(this.copy({ addresses, selected, message }));
+    this.emit(this.copy({ addresses, selected }));
   }
 }
