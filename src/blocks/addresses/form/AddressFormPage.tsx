@@ -19,10 +19,10 @@ import { ChoiceChipBar } from '#ui/controls/fields/ChoiceChipBar.tsx';
 import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
-import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
+import { useLeaveForm } from '#ui/pages/useLeaveForm.ts';
 import { type AddressFields, type AddressFormState, AddressOtpBloc } from './AddressOtpBloc.ts';
 import { addedAddress } from './addedAddress.ts';
 import { addressFormStart } from './addressFormStart.ts';
@@ -85,9 +85,7 @@ function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFo
       selectedCountryId: country?.id ?? null,
       onSelected: chosen => form.add({ type: 'AddressCountryChanged', country: chosen }),
     });
-  const leave = async () => {
-    if (!isChanged || (await confirmDiscardChanges())) close();
-  };
+  const leave = useLeaveForm(() => isChanged);
   const bind = (field: keyof AddressFields) => ({
     initialText: initialFields[field],
     errorText: errors[field] && text(errors[field]),
