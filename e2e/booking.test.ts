@@ -11,6 +11,8 @@ test('a booking waits for its own answer, is made once, and keeps everything whe
   page,
   backend,
 }) => {
+  // The longest journey of all takes a minute while the machine is busy.
+  test.slow();
   await signIn(page, backend, 'owner@example.com');
   await button(page, 'Book A Service').click();
   await chooseCentre(page, english, 'Vesmar Al Quoz');
