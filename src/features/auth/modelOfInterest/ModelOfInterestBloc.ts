@@ -1,14 +1,14 @@
 import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
-import type { UserProfile } from '#data/models/user.ts';
 import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
-import type { UserRepository } from '#frame/user/UserRepository.ts';
+import { saveModelOfInterest } from '#frame/user/saveModelOfInterest.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 type ModelOfInterestEvent =
   /** Without a family, the models of all. */
   | { type: 'LoadInterestModelsEvent'; familyId?: number }
-  | { type: 'SelectModelOfInterestEvent'; model: VehicleModelDetails; userId: number };
+  | { type: 'SelectModelOfInterestEvent'; model: VehicleModelDetails };
 
 export interface ModelOfInterestState {
   readonly models: readonly VehicleModelDetails[];
@@ -17,29 +17,25 @@ export interface ModelOfInterestState {
   readonly loadError: string | null;
   readonly selectedModel: VehicleModelDetails | null;
   readonly isSaving: boolean;
-  /** These two are for one emission only: the user with his new model, or why it can't be saved. */
-  readonly user: UserProfile | null;
-  readonly message: string | null;
+  /** For one emission only. */
+  readonly isSaved: boolean;
 }
 
 /** The models of which somebody without a vehicle chooses the one that interests him. */
 export class ModelOfInterestBloc extends Bloc<ModelOfInterestEvent, ModelOfInterestState> {
-  protected override readonly oneShot = { user: null, message: null };
+  protected override readonly oneShot = { isSaved: false };
   readonly #vehicles: MyVehiclesRepository;
-  readonly #users: UserRepository;
 
-  constructor(vehicles: MyVehiclesRepository, users: UserRepository) {
+  constructor(vehicles: MyVehiclesRepository) {
     super({
       models: [],
       loadStatus: RequestStatus.notRequested,
       loadError: null,
       selectedModel: null,
       isSaving: false,
-      user: null,
-      message: null,
+      isSaved: false,
     });
     this.#vehicles = vehicles;
-    this.#users = users;
   }
 
   protected readonly on: Handlers<ModelOfInterestEvent> = {
@@ -53,13 +49,12 @@ export class ModelOfInterestBloc extends Bloc<ModelOfInterestEvent, ModelOfInter
       );
     },
 
-    SelectModelOfInterestEvent: async ({ model, userId }) => {
+    SelectModelOfInterestEvent: async ({ model }) => {
       if (this.state.isSaving) return;
       this.emit(this.copy({ isSaving: true, selectedModel: model }));
-      const result = await this.#users.setDemoModel(userId, model.id);
-      this.emit(
-        this.copy({ isSaving: false, ...(result.ok ? { user: result.value } : { message: result.failure.message }) }),
-      );
+      const result = await saveModelOfInterest(model.id);
+      if (!result.ok) showToastMessage(result.failure.message);
+      this.emit(this.copy({ isSaving: false, isSaved: result.ok }));
     },
   };
 }

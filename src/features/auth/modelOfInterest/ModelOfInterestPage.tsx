@@ -6,10 +6,7 @@ import { get } from '#frame/locator.ts';
 import type { ModelOfInterestParams } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { openNextScreen } from '#frame/user/enterApp.ts';
-import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
-import { UserRepository } from '#frame/user/UserRepository.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { ModelList } from './ModelList.tsx';
@@ -17,7 +14,7 @@ import { ModelOfInterestBloc } from './ModelOfInterestBloc.ts';
 import css from './ModelOfInterestPage.module.css';
 
 export default page('/modelOfInterest', {
-  holders: () => ({ interest: new ModelOfInterestBloc(get(MyVehiclesRepository), get(UserRepository)) }),
+  holders: () => ({ interest: new ModelOfInterestBloc(get(MyVehiclesRepository)) }),
   start: ({ interest }, { familyId }) => interest.add({ type: 'LoadInterestModelsEvent', familyId }),
   view: ModelOfInterestPage,
 });
@@ -31,19 +28,13 @@ interface ModelOfInterestPageProps {
 function ModelOfInterestPage({ interest, args }: ModelOfInterestPageProps) {
   const { text } = useTexts();
   const close = useClosePage();
-  const user = get(UserDataCubit);
   const { selectedModel, isSaving } = useHolder(interest);
   const { familyId, screenType, onModelSelected, title = text('modelOfInterest') } = args;
-  useHolderListener(interest, state => {
-    if (state.message) showToastMessage(state.message);
-    if (!state.user) return;
-    user.setSignedInUser(state.user.id, state.user);
-    openNextScreen(null);
-  });
+  useHolderListener(interest, ({ isSaved }) => isSaved && openNextScreen(null));
 
   const choose = (model: VehicleModelDetails) => {
     if (screenType === ModelOfInterestScreenType.postLogin) {
-      interest.add({ type: 'SelectModelOfInterestEvent', model, userId: user.state.loggedInID });
+      interest.add({ type: 'SelectModelOfInterestEvent', model });
       return;
     }
     onModelSelected?.(model);

@@ -37,7 +37,7 @@ export default page('/registrationSteps', {
   holders: () => ({
     registration: new RegistrationBloc({ auth: get(AuthRepository), users: get(UserRepository) }),
     addCar: newAddCar(),
-    interest: new ModelOfInterestBloc(get(MyVehiclesRepository), get(UserRepository)),
+    interest: new ModelOfInterestBloc(get(MyVehiclesRepository)),
     consent: new TermsConsentCubit(get(LegalContentRepository), { isAccepted: false }),
   }),
   start: ({ registration, interest }, { userType, familyId }) => {
