@@ -12,7 +12,7 @@ export async function openStorage(): Promise<void> {
 
 async function settleSession(): Promise<void> {
   // The key store outlives the app: after a new installation it holds the session of whoever had the old one.
-  // Its name says the opposite: it is set from the first launch on. Installed apps have it under this one.
+  // The name of the mark says the opposite: it is set from the first launch on. Installed apps know it by this one.
   if (!preferences.flag('is_first_launch')) {
     await get(UserRepository).deleteStoredLoggedInId();
     await get(SessionTokenStore).removeSessionToken();

@@ -1,4 +1,5 @@
 import { AddressCard } from '#blocks/addresses/AddressCard.tsx';
+import { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
 import { openSavedAddresses } from '#blocks/addresses/openSavedAddresses.tsx';
 import { numberOf } from '#blocks/basket/prices.ts';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
@@ -8,6 +9,7 @@ import type { UserAddress } from '#data/models/address.ts';
 import { DeliveryMethodMode, ShowRoomsFilterType } from '#data/models/enumerations.ts';
 import type { Cart } from '#data/models/store.ts';
 import { PaymentSummaryCard } from '#features/store/orders/PaymentSummaryCard.tsx';
+import { CartCubit } from '#frame/cart/CartCubit.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -21,19 +23,29 @@ import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { BasketReviewDialog } from './BasketReview.tsx';
-import type { CheckoutCubit } from './CheckoutCubit.ts';
-import { checkoutOf } from './checkoutOf.ts';
+import { CheckoutCubit } from './CheckoutCubit.ts';
+import { OrderRecorder } from './OrderRecorder.ts';
 import css from './OrderSummaryPage.module.css';
+import { openPaymentPage } from './openPaymentPage.ts';
 import { ShowroomCard } from './ShowroomCard.tsx';
 
 export default page('/order_summary_page', {
-  holders: (cart: Cart) => ({
-    checkout: checkoutOf(cart),
-    consent: new TermsConsentCubit(get(LegalContentRepository), {
-      isAccepted: false,
-      refusal: 'acceptReturnPolicyValidationMessage',
-    }),
-  }),
+  holders: (cart: Cart) => {
+    const services = {
+      cart: get(CartCubit),
+      recorder: get(OrderRecorder),
+      navigation: get(NavigationService),
+      confirmPhone: confirmAddressPhone,
+      openPayment: openPaymentPage,
+    };
+    return {
+      checkout: new CheckoutCubit(services, cart),
+      consent: new TermsConsentCubit(get(LegalContentRepository), {
+        isAccepted: false,
+        refusal: 'acceptReturnPolicyValidationMessage',
+      }),
+    };
+  },
   view: OrderSummaryPage,
 });
 
