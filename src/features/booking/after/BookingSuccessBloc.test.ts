@@ -4,6 +4,7 @@ import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository
 import { failure, success } from '#core/Result.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { browserCalendar } from '#platform/browserCalendar.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
 import { BookingSuccessBloc } from './BookingSuccessBloc.ts';
 
 const booking = {
@@ -25,11 +26,12 @@ async function addToCalendar() {
   confirmed.add({ type: 'AddToCalendarRequested' });
   confirmed.add({ type: 'AddToCalendarRequested' });
   await vi.waitFor(() => expect(states.map(state => state.isAddingToCalendar)).toEqual([false, true, false]));
-  const { message, addedToCalendar } = confirmed.state;
-  return { message, addedToCalendar, entries: browserCalendar.entries };
+  const { addedToCalendar } = confirmed.state;
+  return { message: messageStrip.state, addedToCalendar, entries: browserCalendar.entries };
 }
 
 beforeEach(() => {
+  messageStrip.hide();
   const kept = new Map<string, string>();
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => kept.get(key) ?? null,
@@ -60,6 +62,6 @@ test('without an entry nothing is saved, and the user can try again', async () =
     throw new Error('read-only');
   };
   vi.stubGlobal('localStorage', { getItem: () => null, setItem });
-  expect(await addToCalendar()).toMatchObject({ message: null, addedToCalendar: false });
+  expect(await addToCalendar()).toMatchObject({ message: expect.stringMatching(/went wrong/), addedToCalendar: false });
   expect(saveCalendarEventIds).not.toHaveBeenCalled();
 });

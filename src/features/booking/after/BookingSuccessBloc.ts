@@ -6,14 +6,13 @@ import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { BookingSuccessArgs } from '#frame/navigation/routeArgs.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 type BookingSuccessEvent = { type: 'BookingSuccessShown' } | { type: 'AddToCalendarRequested' };
 
 interface BookingSuccessState {
   readonly isAddingToCalendar: boolean;
   readonly addedToCalendar: boolean;
-  /** For one emission only. */
-  readonly message: string | null;
 }
 
 interface Collaborators {
@@ -24,12 +23,11 @@ interface Collaborators {
 
 /** A booking that was just made or changed, on its way into the user's garage and calendar. */
 export class BookingSuccessBloc extends Bloc<BookingSuccessEvent, BookingSuccessState> {
-  protected override readonly oneShot = { message: null };
   readonly #with: Collaborators;
   readonly #booking: BookingSuccessArgs;
 
   constructor(collaborators: Collaborators, booking: BookingSuccessArgs) {
-    super({ isAddingToCalendar: false, addedToCalendar: false, message: null });
+    super({ isAddingToCalendar: false, addedToCalendar: false });
     this.#with = collaborators;
     this.#booking = booking;
   }
@@ -41,22 +39,23 @@ export class BookingSuccessBloc extends Bloc<BookingSuccessEvent, BookingSuccess
       const { isAddingToCalendar, addedToCalendar } = this.state;
       if (isAddingToCalendar || addedToCalendar) return;
       this.emit(this.copy({ isAddingToCalendar: true }));
-      const message = await this.#addToCalendar();
-      this.emit(this.copy({ isAddingToCalendar: false, ...message }));
+      this.emit(this.copy({ addedToCalendar: await this.#addToCalendar(), isAddingToCalendar: false }));
     },
   };
 
-  async #addToCalendar(): Promise<Partial<BookingSuccessState>> {
+  /** Answers whether that was done. The user hears of it wherever he is by then. */
+  async #addToCalendar(): Promise<boolean> {
     const { bookingId, day, time, vehicleLabel } = this.#booking;
     const moment = appointmentMoment({ appointment_date: day, appointment_time: time });
     const title = text('bookServiceEventTitle');
     const eventIds = moment && (await addBookingReminders({ moment, title, detail: vehicleLabel }));
-    if (!eventIds) return {};
+    if (!eventIds) return false;
     const result = await this.#with.booked.saveCalendarEvents(bookingId, eventIds);
-    if (!result.ok) return { message: result.failure.message };
+    showToastMessage(result.ok ? text('addedToCalendarSuccessfully') : result.failure.message);
+    if (!result.ok) return false;
     this.#with.analytics.executeEvent('bookAServiceAddToCalendar');
     await this.#showInGarage();
-    return { addedToCalendar: true, message: text('addedToCalendarSuccessfully') };
+    return true;
   }
 
   async #showInGarage(): Promise<void> {

@@ -1,6 +1,6 @@
 import { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { calendarDay } from '#core/calendarDay.ts';
-import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { useHolder } from '#core/useHolder.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -12,7 +12,6 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { StatusMessageCard } from '#ui/controls/cards/StatusMessageCard.tsx';
 import { PhoneLinkText } from '#ui/controls/texts/PhoneLinkText.tsx';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { showBookingRating } from './BookingRatingDialog.tsx';
 import { BookingSuccessBloc } from './BookingSuccessBloc.ts';
@@ -35,7 +34,6 @@ export default page('/OfflineBookingServiceSuccess', {
 function BookingSuccessPage({ success, args: booking }: { success: BookingSuccessBloc; args: BookingSuccessArgs }) {
   const { text } = useTexts();
   const { isAddingToCalendar, addedToCalendar } = useHolder(success);
-  useHolderListener(success, ({ message }) => showToastMessage(message ?? ''));
   const day = calendarDay(booking.day);
   const when = `${day ? formatLongDay(day) : ''} ${text('commonAt')} ${booking.time}`;
   const finish = async () => {
