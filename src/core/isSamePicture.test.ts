@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { isSamePicture } from './isSamePicture.ts';
+
+const signed = (name: string, day: string) =>
+  `https://files.example/${name}.jpg?X-Amz-Date=${day}&X-Amz-Expires=600&X-Amz-Signature=${day}f`;
+
+test.each([
+  ['signed anew', signed('car', '1'), signed('car', '2'), true],
+  ['another one, signed', signed('car', '1'), signed('new', '1'), false],
+  ['another version', '/car.jpg?version=1', '/car.jpg?version=2', false],
+  ['none', null, undefined, true],
+  ['the first one', null, '/car.jpg', false],
+])('%s: %s and %s', (_, one, other, isSame) => expect(isSamePicture(one, other)).toBe(isSame));
