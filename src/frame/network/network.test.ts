@@ -60,7 +60,8 @@ test.each<[status: number, body: unknown, failure: object]>([
   ],
   [404, { errors: { message: 'Outer', vin: [vinError] } }, { kind: 'vinLookup', ...vinError }],
   [404, { errors: { code: 'x', vin: ['text', 1] } }, { kind: 'server', message: 'Request Failed', code: 'x' }],
-  [401, { message: 'Who?' }, { kind: 'server', message: 'Who?' }],
+  // Else it would pass for a refusal of what was asked.
+  [401, { message: 'Who?', code: 'signed_out' }, { kind: 'server', message: 'Who?', code: null }],
 ])('a reply %j %j ends in its failure', async (status, body, failure) => {
   answer = { status, body };
   expect(await call()).toMatchObject({ ok: false, failure });
