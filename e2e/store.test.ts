@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, signIn, testWithEveryPage as test } from './app.ts';
+import { expect, loseAnswer, signIn, testWithEveryPage as test } from './app.ts';
 import { faultsOf } from './faults.ts';
 import { moveFinger } from './fingers.ts';
 
@@ -98,7 +98,12 @@ test('sizes, pictures and a failed load; a call back for what is only shown', as
     window.everyPage.open('/home/productList', { id: 5001, type: 'browseAccessories', title: '' }),
   );
   await list.last().getByRole('button', { name: 'Roof bars' }).click();
-  await details(page).last().getByRole('button', { name: 'Request More Info' }).click();
+  const ask = details(page).last().getByRole('button', { name: 'Request More Info' });
+  await loseAnswer(page, '**/accessories/callback?*');
+  await ask.click();
+  await expect(page.getByRole('dialog').last()).toContainText('may have arrived already');
+  await page.getByRole('button', { name: 'Ok', exact: true }).click();
+  await ask.click();
   await expect(page.getByRole('status')).toContainText('we will contact you soon');
 });
 

@@ -7,7 +7,10 @@ import { storeListName } from '#features/store/storeListName.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { CartCubit } from '#frame/cart/CartCubit.ts';
 import type { CatalogueRouteArgs } from '#frame/navigation/routeArgs.ts';
+import type { ApiFailure } from '#frame/network/failures.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { text } from '#l10n/texts.ts';
+import { tellSendFailure } from '#ui/dialogs/tellSendFailure.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 export interface ProductDetailsState {
@@ -69,25 +72,28 @@ export class ProductDetailsCubit extends Cubit<ProductDetailsState> {
     const { selected } = this.state;
     if (!selected) return;
     const { store, analytics } = this.#with;
-    await this.#do(store.requestCallback(selected.id, this.#args.id), 'requestInfoSuccessMessage', () =>
+    const report = () =>
       analytics.executeEvent('exploreAccessoriesRequestedMoreInfo', {
         browse_accessories_product_name: selected.product_title,
         browse_accessories_product_code: selected.product_id ?? '',
-      }),
-    );
+      });
+    const request = store.requestCallback(selected.id, this.#args.id);
+    await this.#do(request, 'requestInfoSuccessMessage', report, tellSendFailure);
   };
 
   /** What came of it is told on whatever page the user is by then. */
   async #do(
-    request: Promise<{ ok: true } | { ok: false; failure: { message: string } }>,
+    request: Promise<ApiResult<unknown>>,
     successMessage: 'addedToBasketSuccessMessage' | 'requestInfoSuccessMessage',
     report: () => void,
+    tellFailure = ({ message }: ApiFailure) => showToastMessage(message),
   ): Promise<void> {
     this.emit(this.copy({ isBusy: true }));
     const result = await request;
     this.emit(this.copy({ isBusy: false, answers: this.state.answers + 1 }));
-    if (result.ok) report();
-    showToastMessage(result.ok ? text(successMessage) : result.failure.message);
+    if (!result.ok) return tellFailure(result.failure);
+    report();
+    showToastMessage(text(successMessage));
   }
 
   #reportView(product: StoreProduct): void {
