@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
+import { correctedTable } from './english.ts';
 import { type LocaleCode, loadLocale, supportedLocale, supportedLocales } from './locales.ts';
 import type { TextTable } from './TextTable.ts';
 import { currentTexts, type DownloadedTexts, setCurrentTexts, type TextKey, text } from './texts.ts';
@@ -22,6 +23,11 @@ test('every language has every text, with the same places to fill as in English'
       expect(places(table[key as TextKey]), `${locale} ${key}`).toEqual(places(value));
     }
   }
+});
+
+test('what a table leaves in English is said as elsewhere in that table', () => {
+  const azerbaijani = { ...initial.table, cancel: 'Ləğv edin' };
+  expect(correctedTable(azerbaijani, {}).cancelEnglish).toBe('Ləğv edin');
 });
 
 test('values are put in as they are', () => {
