@@ -33,7 +33,7 @@ export class PreferredShowroomBloc extends Bloc<PreferredShowroomEvent, Preferre
       selectedBranch,
       status: RequestStatus.notRequested,
       fault: null,
-      viewMode: BranchCenterViewModeEnum.map,
+      viewMode: selectedBranch ? BranchCenterViewModeEnum.map : BranchCenterViewModeEnum.list,
     });
     this.#repository = repository;
   }
@@ -41,7 +41,10 @@ export class PreferredShowroomBloc extends Bloc<PreferredShowroomEvent, Preferre
   protected readonly on: Handlers<PreferredShowroomEvent> = {
     LoadPreferredShowroomsEvent: async ({ position, filter }) => {
       const isLatest = this.#requests.begin();
-      this.emit(this.copy({ status: RequestStatus.requesting }));
+      const isFirst = !this.state.branches;
+      // The map is drawn meanwhile, where there is a place to look at.
+      const viewMode = isFirst && position ? BranchCenterViewModeEnum.map : this.state.viewMode;
+      this.emit(this.copy({ status: RequestStatus.requesting, viewMode }));
       const result = await this.#repository.fetchPreferredShowrooms(currentBranchesQuery(position), filter);
       if (!isLatest()) return;
       if (result.ok) this.#show(result.value, position);
@@ -61,7 +64,8 @@ export class PreferredShowroomBloc extends Bloc<PreferredShowroomEvent, Preferre
   /** Most people want the nearest one. Who can't be told which that is looks for its name. */
   #show(branches: readonly BranchModel[], position: Coordinates | null): void {
     const selectedBranch = this.state.selectedBranch ?? (position && nearestBranch(branches, position));
-    const viewMode = selectedBranch ? this.state.viewMode : BranchCenterViewModeEnum.list;
+    const firstMode = selectedBranch ? BranchCenterViewModeEnum.map : BranchCenterViewModeEnum.list;
+    const viewMode = this.state.branches ? this.state.viewMode : firstMode;
     this.emit(this.copy({ status: RequestStatus.completedWithSuccess, branches, selectedBranch, viewMode }));
   }
 }

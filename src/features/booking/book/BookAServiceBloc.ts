@@ -88,7 +88,11 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
   protected readonly on: Handlers<BookAServiceEvent> = {
     LoadServiceCentres: async ({ position }) => {
       const isLatest = this.#centresRequests.begin();
-      this.emit(this.copy({ centresStatus: RequestStatus.requesting }));
+      const { map, list } = BranchCenterViewModeEnum;
+      const isFirst = !this.state.centres;
+      // The map is drawn meanwhile, where there is a place to look at.
+      const centreViewMode = isFirst && position ? map : this.state.centreViewMode;
+      this.emit(this.copy({ centresStatus: RequestStatus.requesting, centreViewMode }));
       const result = await this.#backend.locator.serviceCentresNear(currentBranchesQuery(position));
       // Those of another country, or near another place, have been asked for since.
       if (!isLatest()) return;
@@ -103,12 +107,13 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
         this.copy({
           centresStatus: RequestStatus.completedWithSuccess,
           centres,
+          ...(isFirst && isThere && { centreViewMode: map }),
           ...(selectedCentre && !isThere && { serviceEntries: [] }),
         }),
       );
       if (isThere) return;
       // Most vehicles are brought to the nearest one. Who can't be told which that is looks for its name.
-      if (!position) this.emit(this.copy({ centreViewMode: BranchCenterViewModeEnum.list }));
+      if (!position) this.emit(this.copy({ centreViewMode: list }));
       await this.#selectCentre(position && nearestBranch(centres, position));
     },
 

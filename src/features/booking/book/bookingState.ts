@@ -45,7 +45,7 @@ export const newBooking = (vehicle: UserVehicle | null, contactInfo: ContactInfo
   runningRequests: 0,
   centresStatus: RequestStatus.notRequested,
   centresFault: null,
-  centreViewMode: BranchCenterViewModeEnum.map,
+  centreViewMode: BranchCenterViewModeEnum.list,
   centres: null,
   selectedCentre: null,
   closureNotice: null,
