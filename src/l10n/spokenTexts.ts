@@ -5,7 +5,7 @@ export const spokenTexts = {
   close: {
     en: 'Close',
     ar: 'إغلاق',
-    az: 'Bağla',
+    az: 'Bağlayın',
     fr: 'Fermer',
     hy: 'Փակել',
     ka: 'დახურვა',
@@ -60,7 +60,7 @@ export const spokenTexts = {
   showPassword: {
     en: 'Show password',
     ar: 'إظهار كلمة المرور',
-    az: 'Şifrəni göstər',
+    az: 'Şifrəni göstərin',
     fr: 'Afficher le mot de passe',
     hy: 'Ցույց տալ գաղտնաբառը',
     ka: 'პაროლის ჩვენება',
@@ -82,7 +82,7 @@ export const spokenTexts = {
   takePhoto: {
     en: 'Take photo',
     ar: 'التقاط صورة',
-    az: 'Şəkil çək',
+    az: 'Şəkil çəkin',
     fr: 'Prendre la photo',
     hy: 'Լուսանկարել',
     ka: 'ფოტოს გადაღება',
@@ -93,7 +93,7 @@ export const spokenTexts = {
   switchCamera: {
     en: 'Switch camera',
     ar: 'تبديل الكاميرا',
-    az: 'Kameranı dəyiş',
+    az: 'Kameranı dəyişin',
     fr: "Changer d'appareil photo",
     hy: 'Փոխել տեսախցիկը',
     ka: 'კამერის გადართვა',
@@ -104,7 +104,7 @@ export const spokenTexts = {
   turnPhoto: {
     en: 'Turn photo',
     ar: 'تدوير الصورة',
-    az: 'Şəkli döndər',
+    az: 'Şəkli döndərin',
     fr: 'Faire pivoter la photo',
     hy: 'Պտտել լուսանկարը',
     ka: 'ფოტოს მობრუნება',
@@ -126,12 +126,12 @@ export const spokenTexts = {
   play: {
     en: 'Play',
     ar: 'تشغيل',
-    az: 'Oynat',
+    az: 'Oynadın',
     fr: 'Lire',
     hy: 'Նվագարկել',
     ka: 'დაკვრა',
     kk: 'Ойнату',
-    ku: 'لێدان',
+    ku: 'پەخشکردن',
     ru: 'Воспроизвести',
   },
   pause: {
@@ -148,7 +148,7 @@ export const spokenTexts = {
   startRecording: {
     en: 'Start recording',
     ar: 'بدء التسجيل',
-    az: 'Çəkilişə başla',
+    az: 'Çəkilişə başlayın',
     fr: "Démarrer l'enregistrement",
     hy: 'Սկսել տեսագրումը',
     ka: 'ჩაწერის დაწყება',
@@ -159,7 +159,7 @@ export const spokenTexts = {
   stopRecording: {
     en: 'Stop recording',
     ar: 'إيقاف التسجيل',
-    az: 'Çəkilişi dayandır',
+    az: 'Çəkilişi dayandırın',
     fr: "Arrêter l'enregistrement",
     hy: 'Դադարեցնել տեսագրումը',
     ka: 'ჩაწერის შეჩერება',
@@ -192,7 +192,7 @@ export const spokenTexts = {
   zoomIn: {
     en: 'Zoom in',
     ar: 'تكبير',
-    az: 'Yaxınlaşdır',
+    az: 'Yaxınlaşdırın',
     fr: 'Zoom avant',
     hy: 'Մեծացնել',
     ka: 'გადიდება',
@@ -203,7 +203,7 @@ export const spokenTexts = {
   zoomOut: {
     en: 'Zoom out',
     ar: 'تصغير',
-    az: 'Uzaqlaşdır',
+    az: 'Uzaqlaşdırın',
     fr: 'Zoom arrière',
     hy: 'Փոքրացնել',
     ka: 'დაპატარავება',
@@ -225,7 +225,7 @@ export const spokenTexts = {
   showMap: {
     en: 'Show map',
     ar: 'عرض الخريطة',
-    az: 'Xəritəni göstər',
+    az: 'Xəritəni göstərin',
     fr: 'Afficher la carte',
     hy: 'Ցույց տալ քարտեզը',
     ka: 'რუკის ჩვენება',
@@ -236,7 +236,7 @@ export const spokenTexts = {
   showList: {
     en: 'Show list',
     ar: 'عرض القائمة',
-    az: 'Siyahını göstər',
+    az: 'Siyahını göstərin',
     fr: 'Afficher la liste',
     hy: 'Ցույց տալ ցանկը',
     ka: 'სიის ჩვენება',
@@ -269,7 +269,7 @@ export const spokenTexts = {
   copy: {
     en: 'Copy',
     ar: 'نسخ',
-    az: 'Kopyala',
+    az: 'Kopyalayın',
     fr: 'Copier',
     hy: 'Պատճենել',
     ka: 'კოპირება',
