@@ -26,8 +26,14 @@ export default {
   deleteAccountMessage2: ' avant de procéder à la suppression du compte.',
   emailIsTooLong: "L'adresse email ne doit pas dépasser 50 caractères",
   emptyAccessoriesMessage: 'Aucun accessoire disponible',
+  enableCalendarPermissionMessage:
+    "L'application {1} n'a pas accès à votre calendrier. Veuillez activer la permission du calendrier pour ajouter le rappel à votre calendrier.",
+  enableCameraPermissionMessage:
+    "L'application {1} n'a pas accès à votre appareil photo. Pour activer l'accès, appuyez sur Paramètres > Appareil photo.",
   enableLocationServiceMessage:
-    "{1} n'a pas accès à votre emplacement. Pour activer l'accès, appuyez sur Paramètres > Localisation.",
+    "L'application {1} n'a pas accès à votre emplacement. Pour activer l'accès, appuyez sur Paramètres > Localisation.",
+  enablePhotosPermissionMessage:
+    "L'application {1} n'a pas accès à vos photos. Pour activer l'accès, appuyez sur Paramètres > Photos.",
   faqEmailBody:
     "Bonjour,\n\nJe souhaite partager avec vous cette FAQ que j'ai trouvée en explorant l'{1}.\n\n{2}\n\n{3}",
   helpNoteMessage:
