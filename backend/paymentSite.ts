@@ -27,8 +27,8 @@ export function paymentSite(app: FastifyInstance, store: Store): void {
       lead: `${currencyOf(payment)} ${priceText(payment.total)}`,
       content: `
 <form class="card" method="post" action="payment?payment=${payment.id}&locale=${locale}">
-  <label>${texts.cardNumber}<input name="card" inputmode="numeric" autocomplete="off" required pattern="[0-9 ]{16,19}" placeholder="${acceptedCard}"></label>
-  <p class="note">${texts.demoCard.replace('{1}', acceptedCard).replace('{2}', refusedCard)}</p>
+  <label>${texts.cardNumber}<input name="card" dir="ltr" inputmode="numeric" autocomplete="off" required pattern="[0-9 ]{16,19}" placeholder="${acceptedCard}"></label>
+  <p class="note">${texts.demoCard.replace('{1}', numberText(acceptedCard)).replace('{2}', numberText(refusedCard))}</p>
   <button class="button primary">${texts.pay}</button>
   <a class="button" href="payment/checkout/error?locale=${locale}">${texts.cancel}</a>
 </form>`,
@@ -56,3 +56,6 @@ export function paymentSite(app: FastifyInstance, store: Store): void {
 
 const acceptedCard = '4242 4242 4242 4242';
 const refusedCard = '4000 0000 0000 0002';
+
+/** Arabic would begin with the last group. */
+const numberText = (card: string) => `<bdi dir="ltr">${card}</bdi>`;

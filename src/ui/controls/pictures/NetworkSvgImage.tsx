@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { cachedPicture, isVectorPicture, isWebImageAddress, openedPicture } from '#platform/pictureCache.ts';
 import { BrandPlaceholder } from './BrandPlaceholder.tsx';
 import css from './NetworkSvgImage.module.css';
@@ -48,11 +48,21 @@ function Picture({ address, fit, color, label, placeholder }: PictureProps) {
   const [source, setSource] = useState<string | null | undefined>(known);
   const [isSlow, setSlow] = useState(false);
   const place = useRef<HTMLSpanElement>(null);
+  const load = async () => setSource(await cachedPicture(address));
   useNearScreen(place, async () => {
     const timer = setTimeout(() => setSlow(true), 300);
-    setSource(await cachedPicture(address));
+    await load();
     clearTimeout(timer);
   });
+  const loadAgain = useEffectEvent(load);
+  const isMissing = source === null;
+  useEffect(() => {
+    if (!isMissing) return;
+    // Perhaps only the connection was.
+    const whenOnline = () => void loadAgain();
+    addEventListener('online', whenOnline);
+    return () => removeEventListener('online', whenOnline);
+  }, [isMissing]);
 
   if (source === null) return placeholder ?? <BrandPlaceholder />;
   if (source === undefined) {
