@@ -117,3 +117,15 @@ test.describe('on a journey', () => {
     await expect(alert).not.toBeAttached();
   });
 });
+
+test('a picture that could not be had without a connection comes with it', async ({ page, context, backend }) => {
+  await page.route('**/pictures/**', route => route.abort());
+  await signIn(page, backend, 'owner@example.com');
+  const guides = tile(page, 'Guides');
+  await guides.scrollIntoViewIfNeeded();
+  await expect(guides.locator('[aria-hidden]')).toBeVisible();
+  await page.unrouteAll();
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(guides.locator('img')).toBeVisible();
+});
