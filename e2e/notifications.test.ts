@@ -70,6 +70,7 @@ test.describe('with notices allowed', () => {
     const question = page.getByRole('dialog');
     await page.getByRole('navigation').getByRole('button', { name: 'Home' }).click();
     await question.getByRole('button', { name: 'No' }).click();
+    await expect(question).toHaveCount(0);
     await send(page, backend, { type: 'alert', title: 'Heavy rain tonight' });
     await tapNotice(context, 'Heavy rain tonight');
     await question.getByRole('button', { name: 'No' }).click();
