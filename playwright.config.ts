@@ -9,8 +9,8 @@ export default defineConfig({
   testMatch: '*.test.ts',
   globalSetup: './e2e/build.ts',
   fullyParallel: true,
-  // More of them end no sooner on eight cores, and leave each test less room before its time limit.
-  workers: 2,
+  // More of them end little sooner on eight cores, and leave each test less room before its time limit.
+  workers: 3,
   // Recording costs a sixth of the time, so only what has failed runs again with it. It stays a failure.
   retries: 1,
   failOnFlakyTests: true,
