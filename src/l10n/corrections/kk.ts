@@ -1,6 +1,7 @@
 import type { TextTable } from '#l10n/TextTable.ts';
 
 export default {
+  confirmNewEmailAddress: 'Жаңа мекенжайды растау',
   coachmarksTitle: 'Қолданбамен танысу',
   days: 'күн',
   deleteAccountConfirmMessage: '{1} қолданбасына қатысты деректер біржола жойылады.',
