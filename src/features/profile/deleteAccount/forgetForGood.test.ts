@@ -26,13 +26,13 @@ test('who has his account deleted leaves neither reminders nor notes about him a
   const car = vehicleFromJson({ id: 50, owner: true, services, ...papers });
   await scheduleExpiryReminders(car);
   await preferences.set('request_extended_warranty_50', '2090');
-  await preferences.set('payment_without_order_7', '{}');
-  await preferences.set('payment_without_order_70', '{}');
+  await preferences.set('payment_of_7', '{}');
+  await preferences.set('payment_of_70', '{}');
   expect(browserCalendar.entries).toHaveLength(6);
 
   await forgetForGood({ ...emptyUserProfile, id: 7, cars: [car] });
   expect([...kept]).toEqual([
     ['calendar', '[]'],
-    ['payment_without_order_70', '{}'],
+    ['payment_of_70', '{}'],
   ]);
 });

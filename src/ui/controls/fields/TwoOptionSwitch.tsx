@@ -10,7 +10,7 @@ interface TwoOptionSwitchProps {
   titleId?: string;
 }
 
-/** Two check boxes of which exactly one is ticked. */
+/** Either the one or the other: radio buttons that look like check boxes. */
 export function TwoOptionSwitch({ options, value, onChanged, titleId }: TwoOptionSwitchProps) {
   const group = useId();
   return (
