@@ -40,6 +40,23 @@ test('outside pages have their own history, and can reach neither the app nor it
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
 });
 
+test('outside pages end above the system bar, whether or not the app has a bar of its own there', async ({ page }) => {
+  await page.evaluate(() => document.documentElement.style.setProperty('--safe-area-inset-bottom', '40px'));
+  const screen = page.viewportSize()?.height ?? 0;
+  for (const [showNavigationBar, below] of [
+    [false, 40],
+    [true, 40 + 48],
+  ] as const) {
+    const url = '/api/pages/extended-warranty';
+    await open(page, '/extendWarranty', { title: 'Warranty', url, showNavigationBar });
+    const spaceBelow = async () => {
+      const box = await page.locator('iframe').last().boundingBox();
+      return box && screen - box.y - box.height;
+    };
+    await expect.poll(spaceBelow).toBe(below);
+  }
+});
+
 test('the payment page tells how the payment ended', async ({ page }) => {
   for (const [end, status] of [
     ['thank_you', 'success'],
