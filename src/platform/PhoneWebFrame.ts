@@ -1,16 +1,17 @@
 import { App } from '@capacitor/app';
+import type { PluginListenerHandle } from '@capacitor/core';
 import type { InAppBrowserPlugin } from '@capgo/capacitor-inappbrowser';
-import { VisitCounter } from './VisitCounter.ts';
-import type { WebFrame, WebFrameEvents } from './webFrame.ts';
+import type { WebFrame, WebFrameEvents, WebFrameHistory } from './webFrame.ts';
 
 /** The phone's own web view, laid over the place that the page leaves free for it. */
 export class PhoneWebFrame implements WebFrame {
   readonly #place: HTMLElement;
   readonly #events: WebFrameEvents;
-  readonly #visits = new VisitCounter();
-  readonly #resizing = new ResizeObserver(() => this.#try(view => view.updateDimensions(this.#box)));
+  /** The window of the content, and above it those that the content has opened itself. */
+  readonly #windows = new Map<string, WebFrameHistory>();
+  readonly #resizing = new ResizeObserver(() => this.#each((view, id) => view.updateDimensions({ id, ...this.#box })));
+  #listeners: PluginListenerHandle[] = [];
   #address: string | null = null;
-  #isOpen = false;
   #lastTask: Promise<unknown> = Promise.resolve();
 
   constructor(place: HTMLElement, events: WebFrameEvents) {
@@ -20,30 +21,37 @@ export class PhoneWebFrame implements WebFrame {
   }
 
   load(url: string): void {
-    this.#run(view => (this.#isOpen ? view.setUrl({ url }) : this.#open(view, url))).catch(this.#events.onFailed);
+    this.#run(view => {
+      const [id] = this.#windows.keys();
+      return id === undefined ? this.#open(view, url) : view.setUrl({ id, url });
+    }).catch(this.#events.onFailed);
   }
 
   go(steps: -1 | 1): void {
-    this.#visits.willGo(steps);
-    this.#try(view => view.executeScript({ code: `history.go(${steps})` }));
+    const [id, { canGoBack }] = this.#top;
+    const isLeavingWindow = steps < 0 && !canGoBack && this.#windows.size > 1;
+    this.#try(view =>
+      isLeavingWindow ? view.close({ id }) : view.executeScript({ id, code: `history.go(${steps})` }),
+    );
   }
 
   setAside(isAside: boolean): void {
-    this.#try(view => (isAside ? view.hide() : view.show()));
+    this.#each((view, id) => (isAside ? view.hide({ id }) : view.show({ id })));
   }
 
   close(): void {
     this.#resizing.disconnect();
-    this.#try(view => view.removeAllListeners());
+    this.#try(() => Promise.all(this.#listeners.map(listener => listener.remove())));
     // Older Androids keep one storage for all web views, and clear that of a page only while it is open.
     this.#try(view => view.clearAllBrowsingData());
-    this.#try(view => view.close());
+    // The content goes last, since what all of them have kept goes with it.
+    this.#try(view => Promise.all([...this.#windows.keys()].reverse().map(id => view.close({ id }))));
   }
 
   /** Starts without anything that an earlier page has left behind. */
   async #open(view: InAppBrowserPlugin, url: string): Promise<void> {
     const { BackgroundColor, ToolBarType } = await plugin();
-    await view.openWebView({
+    const { id } = await view.openWebView({
       url,
       persistWebViewData: false,
       clearCookiesOnOpen: true,
@@ -57,23 +65,58 @@ export class PhoneWebFrame implements WebFrame {
       disableGoBackOnNativeApplication: true,
       ...this.#box,
     });
-    this.#isOpen = true;
+    this.#windows.set(id, unvisited);
     this.#resizing.observe(this.#place);
   }
 
   async #listenTo(view: InAppBrowserPlugin): Promise<void> {
-    const { onFinished, onFailed, onAddress, onHistory, onMessage } = this.#events;
-    await view.addListener('urlChangeEvent', ({ url }) => {
-      this.#address = url;
-      onHistory(this.#visits.hasCome());
-      onAddress(url);
-    });
-    await view.addListener('browserPageLoaded', () => onFinished(this.#address));
-    await view.addListener('pageLoadError', onFailed);
-    await view.addListener('messageFromWebview', ({ rawMessage, detail }) => {
-      const message = rawMessage ?? detail?.message;
-      if (typeof message === 'string') onMessage(message);
-    });
+    const { onFinished, onFailed, onAddress, onMessage } = this.#events;
+    this.#listeners = await Promise.all([
+      view.addListener('popupWindowOpened', ({ id, parentId = '' }) => {
+        if (!this.#windows.has(parentId)) return;
+        this.#windows.set(id, unvisited);
+        this.#tellHistory();
+      }),
+      view.addListener('closeEvent', ({ id = '' }) => {
+        if (this.#windows.delete(id)) this.#tellHistory();
+      }),
+      view.addListener('urlChangeEvent', event => {
+        if (!this.#remember(event)) return;
+        this.#address = event.url;
+        onAddress(event.url);
+      }),
+      view.addListener('browserPageLoaded', event => {
+        if (this.#remember(event)) onFinished(this.#address);
+      }),
+      view.addListener('pageLoadError', ({ id = '' }) => {
+        const [content] = this.#windows.keys();
+        if (id === content) onFailed();
+        // What has opened it is still there.
+        else if (this.#windows.has(id)) this.#try(() => view.close({ id }));
+      }),
+      view.addListener('messageFromWebview', ({ id = '', rawMessage, detail }) => {
+        const message = rawMessage ?? detail?.message;
+        if (this.#windows.has(id) && typeof message === 'string') onMessage(message);
+      }),
+    ]);
+  }
+
+  /** Whether it comes from this content. */
+  #remember({ id = '', canGoBack = false, canGoForward = false }: PageEvent): boolean {
+    if (!this.#windows.has(id)) return false;
+    this.#windows.set(id, { canGoBack, canGoForward });
+    this.#tellHistory();
+    return true;
+  }
+
+  /** The page that has opened a window lies one step back from it. */
+  #tellHistory(): void {
+    const [, { canGoBack, canGoForward }] = this.#top;
+    this.#events.onHistory({ canGoBack: canGoBack || this.#windows.size > 1, canGoForward });
+  }
+
+  get #top(): [id: string, history: WebFrameHistory] {
+    return [...this.#windows].at(-1) ?? ['', unvisited];
   }
 
   /** In whole numbers: Android passes over all others. */
@@ -81,6 +124,10 @@ export class PhoneWebFrame implements WebFrame {
     const { left, top, right, bottom } = this.#place.getBoundingClientRect();
     const [x, y] = [Math.round(left), Math.round(top)];
     return { x, y, width: Math.round(right) - x, height: Math.round(bottom) - y };
+  }
+
+  #each(task: (view: InAppBrowserPlugin, id: string) => Promise<unknown>): void {
+    this.#try(view => Promise.all([...this.#windows.keys()].map(id => task(view, id))));
   }
 
   /** What fails has no view left that it could be about. */
@@ -97,5 +144,10 @@ export class PhoneWebFrame implements WebFrame {
 }
 
 type Task = (view: InAppBrowserPlugin) => Promise<unknown>;
+
+/** With each page, the plugin as patched here tells where in its history a window is. */
+type PageEvent = { id?: string } & Partial<WebFrameHistory>;
+
+const unvisited: WebFrameHistory = { canGoBack: false, canGoForward: false };
 
 const plugin = () => import('@capgo/capacitor-inappbrowser');

@@ -1,6 +1,6 @@
 import type { WebFrameHistory } from './webFrame.ts';
 
-/** Neither a browser nor a phone tells where in its history outside content is, so its pages are counted. */
+/** A browser doesn't tell where in its history a frame is, so its pages are counted. */
 export class VisitCounter {
   #position = -1;
   #last = -1;

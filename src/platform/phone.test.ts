@@ -24,8 +24,7 @@ type Answers = Readonly<Record<string, Readonly<Record<string, (options: never) 
 
 /** Plays the native side of Capacitor, which the plugins look for as soon as they are loaded. */
 const phone = vi.hoisted(() => {
-  const webView =
-    'clearAllBrowsingData close executeScript hide openWebView removeAllListeners setUrl show updateDimensions';
+  const webView = 'clearAllBrowsingData close executeScript hide openWebView setUrl show updateDimensions';
   const plugins = {
     App: ['getInfo'],
     AppLauncher: ['canOpenUrl', 'openUrl'],
@@ -63,8 +62,9 @@ const phone = vi.hoisted(() => {
         state.asked.push({ method, options });
         return state.answers[plugin]?.[method]?.(options as never);
       },
-      async nativeCallback(plugin: string, _: string, { eventName }: { eventName: string }, listener: () => void) {
-        state.listeners[`${plugin}.${eventName}`] = listener;
+      async nativeCallback(plugin: string, method: string, { eventName }: { eventName: string }, listener: () => void) {
+        if (method === 'addListener') state.listeners[`${plugin}.${eventName}`] = listener;
+        else delete state.listeners[`${plugin}.${eventName}`];
       },
     },
   });
@@ -254,8 +254,10 @@ test.each([
   await vi.waitFor(() => expect(phone.asked.map(({ options }) => Object(options).orientation)).toEqual(orientations));
 });
 
-test('outside content lies over its place, in whole points', async () => {
-  startPhone('android', { App: { getInfo: () => ({ id: 'example.owners' }) } });
+/** Opens outside content on a phone and waits until it is there. */
+async function openContent(url: string) {
+  const openWebView = () => ({ id: 'content' });
+  startPhone('android', { App: { getInfo: () => ({ id: 'example.owners' }) }, CapgoInAppBrowser: { openWebView } });
   vi.stubGlobal(
     'ResizeObserver',
     class {
@@ -267,10 +269,17 @@ test('outside content lies over its place, in whole points', async () => {
   const place = { getBoundingClientRect: () => box } as HTMLElement;
   const events = { onFinished: vi.fn(), onFailed: vi.fn(), onAddress: vi.fn(), onHistory: vi.fn(), onMessage: vi.fn() };
   const frame = openWebFrame(place, events);
-  frame.load('https://shop.example/pay');
-  const methods = () => phone.asked.map(({ method }) => method);
-  await vi.waitFor(() => expect(methods()).toEqual(['getInfo', 'openWebView']));
-  expect(phone.asked.at(-1)?.options).toMatchObject({
+  frame.load(url);
+  await vi.waitFor(() => expect(phone.asked.map(({ method }) => method)).toEqual(['getInfo', 'openWebView']));
+  const { options } = phone.asked.splice(0)[1] ?? {};
+  const tell = (event: string, details: object) => phone.listeners[`CapgoInAppBrowser.${event}`]?.(details);
+  const asked = () => phone.asked.map(({ method, options }) => [method, Object(options).id]);
+  return { frame, events, options, tell, asked };
+}
+
+test('outside content lies over its place, in whole points', async () => {
+  const { frame, events, options, tell, asked } = await openContent('https://shop.example/pay');
+  expect(options).toMatchObject({
     url: 'https://shop.example/pay',
     headers: { Referer: 'https://example.owners' },
     x: 0,
@@ -278,9 +287,10 @@ test('outside content lies over its place, in whole points', async () => {
     width: 390,
     height: 673,
   });
-  phone.listeners['CapgoInAppBrowser.urlChangeEvent']?.({ url: 'https://shop.example/paid' });
-  phone.listeners['CapgoInAppBrowser.browserPageLoaded']?.({});
-  phone.listeners['CapgoInAppBrowser.messageFromWebview']?.({ rawMessage: 'paid' });
+  tell('urlChangeEvent', { id: 'content', url: 'https://shop.example/paid' });
+  tell('browserPageLoaded', { id: 'content' });
+  tell('messageFromWebview', { id: 'content', rawMessage: 'paid' });
+  tell('messageFromWebview', { id: 'what another page shows', rawMessage: 'unpaid' });
   expect([events.onFinished.mock.calls, events.onMessage.mock.calls]).toEqual([
     [['https://shop.example/paid']],
     [['paid']],
@@ -288,8 +298,45 @@ test('outside content lies over its place, in whole points', async () => {
   frame.setAside(true);
   frame.load('https://shop.example/');
   frame.close();
-  const ending = ['removeAllListeners', 'clearAllBrowsingData', 'close'];
-  await vi.waitFor(() => expect(methods().slice(2)).toEqual(['hide', 'setUrl', ...ending]));
+  await vi.waitFor(() => expect(asked().at(-1)?.[0]).toBe('close'));
+  expect(asked()).toEqual([
+    ['hide', 'content'],
+    ['setUrl', 'content'],
+    ['clearAllBrowsingData', undefined],
+    ['close', 'content'],
+  ]);
+  expect(phone.listeners).toEqual({});
+});
+
+test('a window that outside content opens is a step of its history, and goes with it', async () => {
+  const { frame, events, tell, asked } = await openContent('https://shop.example/manual');
+  const history = () => events.onHistory.mock.lastCall?.[0];
+  tell('browserPageLoaded', { id: 'content', canGoBack: false, canGoForward: true });
+  for (const id of ['first', 'second']) tell('popupWindowOpened', { id, parentId: 'content' });
+  expect(history()).toEqual({ canGoBack: true, canGoForward: false });
+  tell('browserPageLoaded', { id: 'second', canGoBack: true, canGoForward: false });
+  frame.go(-1);
+  tell('browserPageLoaded', { id: 'second', canGoBack: false, canGoForward: true });
+  frame.go(-1);
+  tell('closeEvent', { id: 'second' });
+  tell('pageLoadError', { id: 'first' });
+  tell('closeEvent', { id: 'first' });
+  expect(history()).toEqual({ canGoBack: false, canGoForward: true });
+  expect(events.onFailed).not.toHaveBeenCalled();
+  tell('popupWindowOpened', { id: 'third', parentId: 'content' });
+  frame.setAside(true);
+  frame.close();
+  await vi.waitFor(() => expect(asked().at(-1)).toEqual(['close', 'content']));
+  expect(asked()).toEqual([
+    ['executeScript', 'second'],
+    ['close', 'second'],
+    ['close', 'first'],
+    ['hide', 'content'],
+    ['hide', 'third'],
+    ['clearAllBrowsingData', undefined],
+    ['close', 'third'],
+    ['close', 'content'],
+  ]);
 });
 
 test('an iPhone is asked for its motion during the first tap, and once', () => {
