@@ -21,6 +21,8 @@ export class PhoneWebFrame implements WebFrame {
   }
 
   load(url: string): void {
+    // An iPhone tells it before the window has an id.
+    this.#address = url;
     this.#run(view => {
       const [id] = this.#windows.keys();
       return id === undefined ? this.#open(view, url) : view.setUrl({ id, url });

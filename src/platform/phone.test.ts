@@ -287,12 +287,13 @@ test('outside content lies over its place, in whole points', async () => {
     width: 390,
     height: 673,
   });
+  tell('browserPageLoaded', { id: 'content' });
   tell('urlChangeEvent', { id: 'content', url: 'https://shop.example/paid' });
   tell('browserPageLoaded', { id: 'content' });
   tell('messageFromWebview', { id: 'content', rawMessage: 'paid' });
   tell('messageFromWebview', { id: 'what another page shows', rawMessage: 'unpaid' });
   expect([events.onFinished.mock.calls, events.onMessage.mock.calls]).toEqual([
-    [['https://shop.example/paid']],
+    [['https://shop.example/pay'], ['https://shop.example/paid']],
     [['paid']],
   ]);
   frame.setAside(true);
