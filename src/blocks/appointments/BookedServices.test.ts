@@ -52,7 +52,7 @@ function booked(answer: typeof lost | typeof refused, after: () => object[] | nu
     user,
   );
   const appointment = user.state.user.cars[0]?.services?.[0] as ServiceAppointment;
-  return { services, appointment, event_id, saveCalendarEventIds };
+  return { services, user, appointment, event_id, saveCalendarEventIds };
 }
 
 test.each([
@@ -70,10 +70,35 @@ test.each([
 ])('the calendar follows a booking that was %s', async (_, answer, appointment_time, isDone) => {
   const { services, appointment, saveCalendarEventIds } = booked(answer, () => [{ appointment_time }]);
   const time = { appointment_date: '2027-01-11', appointment_time: '14:30 - 15:00' };
-  const result = await services.change(Promise.resolve(answer), 1, appointment, time);
+  const result = await services.change(async () => answer, 1, appointment, time);
   expect(result).toMatchObject(isDone ? { value: { id: 5, reference_number: 'SR-5' } } : answer);
   expect(browserCalendar.entries).toHaveLength(isDone ? 0 : 1);
   expect(saveCalendarEventIds.mock.calls).toEqual(isDone ? [[5, '']] : []);
+});
+
+test('a change that leaves the time as it is counts as made once the backend says so', async () => {
+  const { services, appointment } = booked(lost, () => [{}]);
+  const changed = success({ id: 5, reference_number: 'SR-5', mode: null });
+  const send = vi.fn(async () => changed).mockResolvedValueOnce(lost as never);
+  expect(await services.change(send, 1, appointment, appointment)).toEqual(changed);
+  expect(browserCalendar.entries).toEqual([]);
+});
+
+test.each([
+  ['gone', [], 0],
+  ['at its new time', [{ appointment_time: '14:30' }], 0],
+  ['as it was', [{ email: 'new@example.com' }], 1],
+])('when nobody could tell how a change has ended and the booking is %s later, so is the calendar', async (...row) => {
+  const [, later, entriesLeft] = row;
+  let after: object[] | null = null;
+  const { services, user, appointment } = booked(lost, () => after);
+  await services.cancel(appointment);
+  const time = { appointment_date: '2027-01-11', appointment_time: '14:30' };
+  await services.change(async () => lost, 1, appointment, time);
+  expect(browserCalendar.entries).toHaveLength(1);
+  after = later;
+  await user.refreshSignedInUser();
+  await expect.poll(() => browserCalendar.entries).toHaveLength(entriesLeft);
 });
 
 test.each([
@@ -95,6 +120,15 @@ test('entries of which nobody knew whether the backend has their ids go when oth
   after = [{ event_id: added }];
   await services.saveCalendarEvents(5, added);
   expect(entryIds()).toEqual([event_id, added]);
+});
+
+test('new entries go when their ids are refused, however little is known of the user', async () => {
+  const { services, event_id, saveCalendarEventIds } = booked(lost, () => null);
+  const unsettled = addEntry();
+  await services.saveCalendarEvents(5, unsettled);
+  saveCalendarEventIds.mockResolvedValue(refused);
+  await services.saveCalendarEvents(5, addEntry());
+  expect(entryIds()).toEqual([event_id, unsettled]);
 });
 
 const entryIds = () => browserCalendar.entries.map(({ id }) => id);

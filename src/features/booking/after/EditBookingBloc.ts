@@ -64,12 +64,13 @@ export class EditBookingBloc extends Bloc<EditBookingEvent, EditBookingState> {
       const centrePhone = appointment.branch_phone ?? '';
       const tell = awaitBooking({ vehicle, time: confirmed, email: '', centrePhone, fromBookingFlow: false });
       const time = { appointment_date: day, appointment_time: slot?.timeSlot ?? null };
-      const request = services.updateBooking(appointment.id, {
+      const changes = {
         ...time,
         comment: this.state.comment || null,
         advisor_id: advisor?.advisorId || slot?.advisorId || null,
-      });
-      const result = await booked.change(request, vehicle.id, appointment, time);
+      };
+      const send = () => services.updateBooking(appointment.id, changes);
+      const result = await booked.change(send, vehicle.id, appointment, time);
       analytics.executeEvent(result.ok ? 'editBookingServiceSuccess' : 'editBookingServiceFailure');
       await tell(result);
       // A changed booking stays locked until its confirmation has taken the place of the page.
