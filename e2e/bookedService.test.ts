@@ -79,7 +79,9 @@ test('a booked service goes into the calendar, gets another time there too, is r
   ]);
 });
 
-test('who keeps his calendar to himself can cancel as well', async ({ page }) => {
+test('who keeps his calendar to himself can cancel as well; the entries go once he lets the app at it again', async ({
+  page,
+}) => {
   await choose(page, 'Add to calendar');
   await expect(page.getByRole('status')).toContainText('Added to calendar successfully');
   await page.evaluate(() => window.ownerApp.refuseCalendar());
@@ -87,6 +89,9 @@ test('who keeps his calendar to himself can cancel as well', async ({ page }) =>
   await button(page, 'Cancel booking').click();
   await button(page.getByRole('dialog', { name: 'Enable Calendar Access' }), 'Cancel').click();
   await expect(card(page)).toHaveCount(0);
+  expect(await calendar(page)).toHaveLength(3);
+  await page.reload();
+  await expect.poll(() => calendar(page)).toEqual([]);
 });
 
 async function choose(page: Page, option: string): Promise<void> {

@@ -27,7 +27,8 @@ export const browserCalendar = {
     return entry.id;
   },
 
-  delete(ids: readonly string[]): void {
-    localStorage.setItem(place, JSON.stringify(this.entries.filter(({ id }) => !ids.includes(id))));
+  delete(ids: readonly string[]): boolean {
+    if (this.isAllowed) localStorage.setItem(place, JSON.stringify(this.entries.filter(({ id }) => !ids.includes(id))));
+    return this.isAllowed;
   },
 };

@@ -1,9 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addCalendarEvent, requestCalendarPermission } from './calendar.ts';
+import { addCalendarEvent, deleteCalendarEvents, requestCalendarPermission } from './calendar.ts';
 
-const phone = vi.hoisted(() => ({ requestFullCalendarAccess: vi.fn(), createEvent: vi.fn() }));
+const phone = vi.hoisted(() => ({
+  requestFullCalendarAccess: vi.fn(),
+  checkPermission: vi.fn(),
+  createEvent: vi.fn(),
+  deleteEventsById: vi.fn(),
+}));
 vi.mock('@capacitor/core', () => ({ Capacitor: { isNativePlatform: () => true } }));
-vi.mock('@ebarooni/capacitor-calendar', () => ({ CapacitorCalendar: phone, EventAvailability: {} }));
+vi.mock('@ebarooni/capacitor-calendar', () => ({
+  CapacitorCalendar: phone,
+  EventAvailability: {},
+  CalendarPermissionScope: {},
+}));
 
 const event = { title: '', description: '', start: new Date(), isAllDay: false };
 beforeEach(() => vi.resetAllMocks());
@@ -20,5 +29,7 @@ test.each([
   ['prompt', false],
 ])('a calendar that is %s', async (result, isAvailable) => {
   phone.requestFullCalendarAccess.mockResolvedValue({ result });
-  expect(await requestCalendarPermission()).toBe(isAvailable);
+  phone.checkPermission.mockResolvedValue({ result });
+  expect([await requestCalendarPermission(), await deleteCalendarEvents(['x'])]).toEqual([isAvailable, isAvailable]);
+  expect(phone.deleteEventsById).toHaveBeenCalledTimes(isAvailable ? 1 : 0);
 });

@@ -21,14 +21,16 @@ export async function addCalendarEvent(event: CalendarEvent): Promise<string | n
   }
 }
 
-/** Events that the user has deleted himself are passed over. */
-export async function deleteCalendarEvents(ids: readonly string[]): Promise<void> {
-  if (!ids.length) return;
+/**
+ * Answers whether the app may do that: without access all events stay. Those that the user has deleted himself are
+ * passed over.
+ */
+export async function deleteCalendarEvents(ids: readonly string[]): Promise<boolean> {
+  if (!ids.length) return true;
   try {
-    if (Capacitor.isNativePlatform()) await (await plugin()).CapacitorCalendar.deleteEventsById({ ids: [...ids] });
-    else browserCalendar.delete(ids);
+    return Capacitor.isNativePlatform() ? await deleteOnPhone(ids) : browserCalendar.delete(ids);
   } catch {
-    // Without access there is nothing that could be deleted.
+    return false;
   }
 }
 
@@ -46,4 +48,13 @@ async function addOnPhone({ start, ...event }: CalendarEvent): Promise<string | 
     availability: EventAvailability.BUSY,
   });
   return id || null;
+}
+
+async function deleteOnPhone(ids: readonly string[]): Promise<boolean> {
+  const { CapacitorCalendar, CalendarPermissionScope } = await plugin();
+  // Of an event that is out of reach it says the same as of one that is gone.
+  const { result } = await CapacitorCalendar.checkPermission({ scope: CalendarPermissionScope.READ_CALENDAR });
+  if (result !== 'granted') return false;
+  await CapacitorCalendar.deleteEventsById({ ids: [...ids] });
+  return true;
 }

@@ -1,8 +1,7 @@
 import { text } from '#l10n/texts.ts';
-import { deleteCalendarEvents } from '#platform/calendar.ts';
 import { ensureCalendarPermission } from '#ui/dialogs/permissionRequests.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
-import { addCalendarReminders } from './calendarReminders.ts';
+import { addCalendarReminders, deleteCalendarReminders } from './calendarReminders.ts';
 
 export interface BookingToRemindOf {
   moment: Date;
@@ -25,4 +24,4 @@ export async function addBookingReminders(booking: BookingToRemindOf): Promise<s
 
 /** Takes the reminders of a changed or cancelled booking out of the calendar. */
 export const deleteBookingReminders = (eventIds: string | null): Promise<void> =>
-  deleteCalendarEvents((eventIds ?? '').split(',').filter(Boolean));
+  deleteCalendarReminders((eventIds ?? '').split(',').filter(Boolean));

@@ -1,5 +1,6 @@
+import { preferences } from '#frame/storage/preferences.ts';
 import { text } from '#l10n/texts.ts';
-import { addCalendarEvent } from '#platform/calendar.ts';
+import { addCalendarEvent, deleteCalendarEvents } from '#platform/calendar.ts';
 import { type ReminderType, remindersOf } from './reminders.ts';
 
 interface EventToRemindOf {
@@ -24,4 +25,16 @@ export async function addCalendarReminders({ type, moment, title, detail }: Even
     if (id) ids.push(id);
   }
   return ids;
+}
+
+const place = 'calendar_events_to_delete';
+
+/**
+ * Takes reminders out of the device's calendar, and those that had to stay while the user kept it to himself. Without
+ * access they all wait for it.
+ */
+export async function deleteCalendarReminders(ids: readonly string[] = []): Promise<void> {
+  const isAllowed = await deleteCalendarEvents([...preferences.texts(place), ...ids]);
+  if (isAllowed) await preferences.remove(place);
+  else await preferences.set(place, [...preferences.texts(place), ...ids]);
 }

@@ -1,7 +1,6 @@
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { preferences } from '#frame/storage/preferences.ts';
-import { deleteCalendarEvents } from '#platform/calendar.ts';
-import { addCalendarReminders } from './calendarReminders.ts';
+import { addCalendarReminders, deleteCalendarReminders } from './calendarReminders.ts';
 import { type ExpiryType, expiryToRemindOf } from './reminders.ts';
 
 const types: readonly ExpiryType[] = ['registrationRenewal', 'insuranceRenewal'];
@@ -29,7 +28,7 @@ export const removeExpiryReminders = (vehicleId: number): Promise<void> =>
 
 async function deleteEvents(vehicleId: number, type: ExpiryType): Promise<void> {
   const place = placeOf(vehicleId, type);
-  await deleteCalendarEvents(preferences.texts(place));
+  await deleteCalendarReminders(preferences.texts(place));
   await preferences.remove(place);
 }
 

@@ -1,6 +1,7 @@
 import { get } from '#frame/locator.ts';
 import { resetOnSignOut } from '#frame/signOut.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { deleteCalendarReminders } from './calendarReminders.ts';
 import { forgetReminderAnswers, LocalReminderService } from './LocalReminderService.ts';
 import { showReminderDialog } from './ReminderDialog.tsx';
 
@@ -8,6 +9,11 @@ import { showReminderDialog } from './ReminderDialog.tsx';
 export function startReminders(): void {
   const reminders = new LocalReminderService(get(UserDataCubit), showReminderDialog);
   resetOnSignOut(async () => void (await forgetReminderAnswers()));
-  document.addEventListener('visibilitychange', () => document.hidden || void reminders.check());
-  void reminders.check();
+  const follow = () => {
+    void reminders.check();
+    // The user may have been to the settings and allowed it.
+    void deleteCalendarReminders();
+  };
+  document.addEventListener('visibilitychange', () => document.hidden || follow());
+  follow();
 }
