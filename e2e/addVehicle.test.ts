@@ -41,6 +41,23 @@ test('an explorer becomes an owner with his first vehicle, and gets a second one
   await expect(page.getByText('ZVK00000000000002')).toBeInViewport();
 });
 
+test('home asks about reminders for a new vehicle, also when the app was closed before', async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await button(page, 'Choose Default Vehicle').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Add Vehicle' }).click();
+  await enter(page, accepted);
+  await attachCard(page);
+  await button(page, 'Next').click();
+  await expect(page.getByRole('heading', { name: 'Vehicle Added' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('dialog')).toContainText('insurance expiration date');
+  await button(page, 'Proceed').click();
+  await button(page, 'Close').click();
+  // Once is enough.
+  await expect(page.locator('[data-path="/additionalCarInfo"]')).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('each answer to a chassis number is told in its own way', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
   await openGarage(page);

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { AddedVehicle } from '#blocks/chassisCheck/AddedVehicle.tsx';
-import { offerExpiryReminders } from '#blocks/chassisCheck/offerExpiryReminders.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -54,10 +53,8 @@ export function RegistrationResultPage({ isExplorer, isVehicleClaimed, hasCard }
 
 function enterApp(): void {
   const { cars, model } = get(UserDataCubit).state.user;
-  const [vehicle] = cars;
-  if (vehicle) {
+  if (cars.length) {
     get(NavigationService).goToRoute('/home');
-    void offerExpiryReminders(vehicle);
   } else if (model) {
     get(AnalyticsService).executeEvent('registrationHomeScreenViewed');
     get(NavigationService).goToRoute('/home', { showTutorial: true });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { AddCarBloc } from '#blocks/chassisCheck/AddCarBloc.ts';
 import { askAboutChassisNumber } from '#blocks/chassisCheck/askAboutChassisNumber.ts';
+import { planExpiryReminderOffer } from '#blocks/chassisCheck/offerExpiryReminders.ts';
 import type { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
@@ -69,6 +70,7 @@ export function useRegistrationSteps({ registration, addCar, consent }: Registra
         return void askToClaim(refusal, addCar.state.vin).then(isClaimed => isClaimed && acceptNumber(refusal));
       }
       case 'added':
+        planExpiryReminderOffer(outcome.vehicle);
         return finish(outcome.vehicle);
       case 'failed':
         if (!get(UserDataCubit).isSignedIn) return showToastMessage(outcome.message);

@@ -26,6 +26,7 @@ import css from './HomePage.module.css';
 import { headerLogos } from './headerLogos.ts';
 import { HomeSection, hasContent } from './sections/HomeSection.tsx';
 import { useHomeContext } from './useHomeContext.ts';
+import { useReminderOffer } from './useReminderOffer.ts';
 
 export default page('/home', {
   start: (_, args) => {
@@ -48,6 +49,7 @@ function HomePage({ args }: { args: RouteArgs['/home'] }) {
   const isCovered = useHolder(pageCover);
   const isOpeningCase = useHolder(get(RoadsideAssistanceBloc), ({ isRequesting }) => isRequesting);
   useHomeContext();
+  useReminderOffer();
   useTour(args);
   return (
     <BrandScaffold

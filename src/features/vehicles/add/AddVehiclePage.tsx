@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type AddCarBloc, newAddCar } from '#blocks/chassisCheck/AddCarBloc.ts';
 import { askAboutChassisNumber } from '#blocks/chassisCheck/askAboutChassisNumber.ts';
 import { ChassisNumberStep } from '#blocks/chassisCheck/ChassisNumberStep.tsx';
+import { planExpiryReminderOffer } from '#blocks/chassisCheck/offerExpiryReminders.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AddCarType, RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
@@ -42,7 +43,10 @@ function AddVehiclePage({ addCar, args: origin = AddCarType.home }: AddVehiclePa
     if (outcome?.type === 'accepted') addCar.add({ type: 'AddVehicleEvent' });
     if (outcome?.type === 'questioned') void claim(addCar, outcome.refusal);
     if (outcome?.type === 'failed') showToastMessage(outcome.message);
-    if (outcome?.type === 'added') setAdded(outcome.vehicle);
+    if (outcome?.type === 'added') {
+      if (origin === AddCarType.home) planExpiryReminderOffer(outcome.vehicle);
+      setAdded(outcome.vehicle);
+    }
   });
 
   if (added) return <AddVehicleResult vehicle={added} origin={origin} />;

@@ -1,4 +1,3 @@
-import { offerExpiryReminders } from '#blocks/chassisCheck/offerExpiryReminders.ts';
 import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
 import { AddCarType } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
@@ -18,6 +17,5 @@ export function leaveAddVehicle(origin: AddCarType, vehicle: UserVehicle): void 
     navigation.goToRoute('/home');
   } else {
     navigation.popIfPossible();
-    void offerExpiryReminders(vehicle);
   }
 }
