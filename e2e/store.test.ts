@@ -66,7 +66,16 @@ test('sizes, pictures and a failed load; a call back for what is only shown', as
   await page.unroute('**/api/collections?*');
   await list.getByRole('button', { name: 'Try again' }).click();
   await list.getByRole('button', { name: 'Driving jacket' }).click();
-  await details(page).getByRole('button', { name: 'XL', exact: true }).click();
+  const choice = (name: string) => details(page).getByRole('button', { name, exact: true });
+  await choice('Quantity: 1').click();
+  await page.getByRole('option', { name: '2', exact: true }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(choice('Quantity: 2')).toBeVisible();
+  for (const other of ['M', 'S']) {
+    await choice(other).click();
+    await expect(choice('Quantity: 1')).toBeVisible();
+  }
+  await choice('XL').click();
   await expect(details(page).getByText('Availability: Out of stock')).toBeVisible();
   await details(page).getByRole('button', { name: 'Add to Basket' }).click();
   await expect(page.getByRole('status')).toContainText('This is sold out');

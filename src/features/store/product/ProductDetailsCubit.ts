@@ -17,6 +17,7 @@ export interface ProductDetailsState {
   /** The same product, each time in another size. */
   readonly sizes: readonly StoreProduct[];
   readonly selected: StoreProduct | null;
+  readonly quantity: number;
   readonly status: RequestStatus;
   readonly message: string;
   /** While what the user has asked for is being done. */
@@ -39,7 +40,7 @@ export class ProductDetailsCubit extends Cubit<ProductDetailsState> {
   constructor(args: CatalogueRouteArgs, surroundings: Surroundings) {
     const selected = args.accessory ? productOf(args.accessory) : null;
     const status = selected ? RequestStatus.completedWithSuccess : RequestStatus.notRequested;
-    super({ sizes: [], selected, status, message: '', isBusy: false, answers: 0 });
+    super({ sizes: [], selected, quantity: 1, status, message: '', isBusy: false, answers: 0 });
     this.#args = args;
     this.#with = surroundings;
   }
@@ -57,10 +58,15 @@ export class ProductDetailsCubit extends Cubit<ProductDetailsState> {
     this.emit(this.copy({ status: RequestStatus.completedWithSuccess, sizes: result.value, selected }));
   };
 
-  selectSize = (selected: StoreProduct): void => this.emit(this.copy({ selected }));
+  selectSize = (selected: StoreProduct): void => {
+    // Of another one there may be fewer.
+    if (selected !== this.state.selected) this.emit(this.copy({ selected, quantity: 1 }));
+  };
 
-  addToBasket = async (quantity: number): Promise<void> => {
-    const { selected } = this.state;
+  chooseQuantity = (quantity: number): void => this.emit(this.copy({ quantity }));
+
+  addToBasket = async (): Promise<void> => {
+    const { selected, quantity } = this.state;
     if (!selected) return;
     const { cart, analytics } = this.#with;
     await this.#do(cart.add(selected, this.#args.type, quantity), 'addedToBasketSuccessMessage', () =>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { CartBadge } from '#blocks/basket/CartBadge.tsx';
 import { useHolder } from '#core/useHolder.ts';
 import { ProductType, RequestStatus } from '#data/models/enumerations.ts';
@@ -38,20 +37,17 @@ export default page('/productDetails', {
 function ProductDetailsPage({ details, args }: { details: ProductDetailsCubit; args: CatalogueRouteArgs }) {
   const { text } = useTexts();
   const { isCompactLayout } = useLayout();
-  const { selected, isBusy, answers } = useHolder(details);
+  const { selected, quantity, isBusy, answers } = useHolder(details);
   // Two quick taps are one, however quick the answer is.
   useTapShield(answers);
   const isCovered = useHolder(pageCover);
-  // Of another size there may be fewer.
-  const [order, setOrder] = useState({ size: 0, quantity: 1 });
-  const quantity = order.size === selected?.id ? order.quantity : 1;
   const isForSale = !args.accessory;
   const actions = selected && (
     <ProductActionRow
       product={selected}
       quantity={isForSale ? quantity : null}
-      onQuantity={chosen => setOrder({ size: selected.id, quantity: chosen })}
-      onAction={() => void (isForSale ? details.addToBasket(quantity) : details.requestMoreInfo())}
+      onQuantity={details.chooseQuantity}
+      onAction={() => void (isForSale ? details.addToBasket() : details.requestMoreInfo())}
     />
   );
   return (
