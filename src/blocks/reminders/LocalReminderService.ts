@@ -1,9 +1,13 @@
 import { addDays, endOfDay, min } from 'date-fns';
+import * as v from 'valibot';
+import { integer, reader, text } from '#data/models/json.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { type AppReminder, remindersOfVehicle } from './appReminders.ts';
 
 const answersKey = 'reminder_answers';
+/** By reminder, when it may come again. */
+const answersFromJson = reader(v.record(text, integer));
 const longestWait = 60 * 60 * 1000;
 
 /**
@@ -28,7 +32,7 @@ export class LocalReminderService {
     if (this.#isAsking) return;
     clearTimeout(this.#timer);
     const reminders = this.#user.state.user.cars.flatMap(remindersOfVehicle);
-    const answers = readAnswers();
+    const answers = preferences.record(answersKey, answersFromJson) ?? {};
     const waits = reminders.map(reminder => waitFor(reminder, answers[reminder.id]));
     const due = reminders[waits.indexOf(0)];
     if (due) {
@@ -38,7 +42,7 @@ export class LocalReminderService {
       if (isWantedAgain !== undefined) {
         answers[due.id] = (isWantedAgain ? addDays(new Date(), 1) : due.until).getTime();
         const current = Object.entries(answers).filter(([id]) => reminders.some(reminder => reminder.id === id));
-        await preferences.set(answersKey, JSON.stringify(Object.fromEntries(current)));
+        await preferences.set(answersKey, Object.fromEntries(current));
       }
       return this.check();
     }
@@ -55,8 +59,4 @@ function waitFor({ from, until }: AppReminder, answer: number | undefined): numb
   const end = min([endOfDay(start), until]).getTime();
   const now = Date.now();
   return now < end ? Math.max(start - now, 0) : Number.POSITIVE_INFINITY;
-}
-
-function readAnswers(): Record<string, number> {
-  return JSON.parse(preferences.text(answersKey) ?? '{}');
 }

@@ -2,6 +2,7 @@ import { addDays, differenceInCalendarDays, format } from 'date-fns';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { emptyUserProfile } from '#data/models/user.ts';
 import { type UserVehicle, vehicleFromJson } from '#data/models/vehicle.ts';
+import { preferences } from '#frame/storage/preferences.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { browserCalendar } from '#platform/browserCalendar.ts';
@@ -80,6 +81,13 @@ test('"Ok" brings a reminder back a day later, "Don\'t remind me" does not', asy
   const { shown } = openApp([registeredFor(31)], [true, true, false]);
   await pass(10);
   expect(shown.map(text => Number.parseInt(text, 10))).toEqual([1, 2, 3]);
+});
+
+test.each(['{"5', 'null'])('answers that cannot be read, such as %s, count as none', async answers => {
+  await preferences.set('reminder_answers', answers);
+  const { shown } = openApp([registeredFor(30)]);
+  await pass(1);
+  expect(shown).toHaveLength(1);
 });
 
 test('a changed date counts in place of the former one, and a vehicle of somebody else never', async () => {

@@ -1,8 +1,10 @@
 import { Preferences } from '@capacitor/preferences';
+import { list, reader, text } from '#data/models/json.ts';
 
-type Value = string | number | boolean | readonly string[];
+type Value = string | number | boolean | object;
 
 const stored = new Map<string, string>();
+const textsFromJson = reader(list(text));
 
 /** The small settings on the device. They are read once at start and answered from memory. */
 export const preferences = {
@@ -18,12 +20,13 @@ export const preferences = {
   text: (key: string): string | null => stored.get(key) ?? null,
   flag: (key: string): boolean => stored.get(key) === 'true',
   integer: (key: string): number => Number.parseInt(stored.get(key) ?? '0', 10) || 0,
-  texts(key: string): string[] {
+  texts: (key: string): readonly string[] => preferences.record(key, textsFromJson) ?? [],
+  /** An object or a list, as `read` reads it; null when there is none that can be read. */
+  record<Content>(key: string, read: (json: unknown) => Content): Content | null {
     try {
-      const list: unknown = JSON.parse(stored.get(key) ?? '[]');
-      return Array.isArray(list) ? list.filter(item => typeof item === 'string') : [];
+      return read(JSON.parse(stored.get(key) ?? 'null'));
     } catch {
-      return [];
+      return null;
     }
   },
 
