@@ -39,16 +39,12 @@ export class BookedServices {
     { event_id }: ServiceAppointment,
     time: AppointmentTime,
   ): Promise<ApiResult<BookingConfirmation>> {
-    const findMoved = this.#findNewAt(time, vehicleId);
-    return this.#followed(
-      confirmChange(send(), send, () => true),
-      findMoved,
-      async result => {
-        if (!result.ok || !event_id) return;
-        await deleteBookingReminders(event_id);
-        await this.#vehicles.saveCalendarEventIds(result.value.id, '');
-      },
-    );
+    const request = confirmChange(send(), send, () => true);
+    return this.#followed(request, this.#findNewAt(time, vehicleId), async result => {
+      if (!result.ok || !event_id) return;
+      await deleteBookingReminders(event_id);
+      await this.#vehicles.saveCalendarEventIds(result.value.id, '');
+    });
   }
 
   cancel({ id, event_id }: ServiceAppointment): Promise<ApiResult<unknown>> {
@@ -70,7 +66,7 @@ export class BookedServices {
     });
   }
 
-  /** What is booked for that time since now. */
+  /** Finds what is booked for that time from now on. */
   #findNewAt(time: AppointmentTime, vehicleId: number | undefined) {
     const moment = appointmentMoment(time)?.getTime();
     const bookedThen = ({ cars }: UserProfile) =>
@@ -85,8 +81,8 @@ export class BookedServices {
   }
 
   /**
-   * Waits for a request and lets the calendar follow how it has ended. While nobody can tell that, the calendar stays as
-   * it is, until the user's data are there again.
+   * Waits for a request and lets the calendar follow how it has ended. If nobody can tell that, the calendar stays as it
+   * is until the user's data are there again.
    */
   async #followed<Value, Done>(
     request: Promise<ApiResult<Value>>,
