@@ -106,6 +106,16 @@ test('a payment without an order gets it after a restart', async ({ page }) => {
   await expect(orders(page)).toHaveCount(4);
 });
 
+test('an order that is found while the checkout is open comes to its page', async ({ page }) => {
+  await page.route('**/api/order_history?*', route => route.abort());
+  await next(page).click();
+  await pay(page, '4242 4242 4242 4242');
+  await expect(page.getByRole('status')).toContainText('no need to pay again');
+  await page.unroute('**/api/order_history?*');
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect(shown(page, '/order_success_screen')).toContainText('AED');
+});
+
 test('the app is ended while the user pays', async ({ page }) => {
   await next(page).click();
   await payElsewhere(page);
@@ -123,12 +133,36 @@ test('what came into the basket since it was paid stays there', async ({ page, b
   await expect(basketBadge(page)).toContainText('1');
   await page.unroute(/api\/(clear_cart|carts)\?/);
 
-  await page.evaluate(() => window.everyPage.open('/productDetails', { id: 10050, type: 'accessories', listName: '' }));
-  await page.getByRole('button', { name: 'Add to Basket' }).click();
+  await addMats(page);
   await expect.poll(() => backend.calls(/manage_items/)).toHaveLength(1);
-  await page
+  await openBasket(page);
+  await expect(shown(page, '/cartList').getByRole('listitem')).toHaveText([/All-weather mats/]);
+});
+
+test('what came into the basket after a payment was left is not part of its order', async ({ page }) => {
+  await next(page).click();
+  await payElsewhere(page);
+  await leave(page);
+  await addMats(page);
+  await openBasket(page);
+  await page.getByRole('button', { name: 'Proceed' }).last().click();
+  await summary(page)
+    .last()
+    .getByRole('checkbox', { name: /Return Policy/ })
+    .press('Space');
+  await next(page).last().click();
+  await expect(page.getByRole('status')).toContainText('Order ID: ');
+  await summary(page).last().getByRole('button', { name: 'View basket' }).click();
+  await expect(shown(page, '/basket_list_page').getByRole('listitem')).toHaveText([/All-weather mats/]);
+});
+
+async function addMats(page: Page): Promise<void> {
+  await page.evaluate(() => window.everyPage.open('/productDetails', { id: 10050, type: 'accessories', listName: '' }));
+  await page.getByRole('button', { name: 'Add to Basket' }).last().click();
+}
+
+const openBasket = (page: Page) =>
+  page
     .getByRole('button', { name: /^Basket/ })
     .last()
     .click();
-  await expect(shown(page, '/cartList').getByRole('listitem')).toHaveText([/All-weather mats/]);
-});

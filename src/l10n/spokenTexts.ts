@@ -332,6 +332,17 @@ export const spokenTexts = {
     ku: 'هیچ وەڵامێک نەهات، بۆیە لەوانەیە داواکارییەکەت پێشتر گەیشتبێت. ئەگەر دووبارە بینێریت، لەوانەیە دوو جار پێمان بگات.',
     ru: 'Ответ не пришёл, поэтому ваш запрос, возможно, уже получен. Если отправить его снова, он может прийти дважды.',
   },
+  paymentIsUnclear: {
+    en: 'We are still finding out whether your last payment went through. Please try again in a moment.',
+    ar: 'ما زلنا نتحقق مما إذا كانت دفعتك الأخيرة قد تمت. يرجى المحاولة مرة أخرى بعد قليل.',
+    az: 'Son ödənişinizin keçib-keçmədiyini hələ yoxlayırıq. Bir azdan yenidən cəhd edin.',
+    fr: 'Nous vérifions encore si votre dernier paiement a abouti. Veuillez réessayer dans un instant.',
+    hy: 'Դեռ պարզում ենք՝ արդյոք ձեր վերջին վճարումը կատարվել է։ Խնդրում ենք փորձել մի փոքր ուշ։',
+    ka: 'ჯერ კიდევ ვამოწმებთ, შესრულდა თუ არა თქვენი ბოლო გადახდა. გთხოვთ, სცადოთ ცოტა ხანში.',
+    kk: 'Соңғы төлеміңіздің өткен-өтпегенін әлі анықтап жатырмыз. Сәл кейінірек қайталап көріңіз.',
+    ku: 'هێشتا دەپشکنین کە ئایا دوایین پارەدانت ئەنجام دراوە. تکایە کەمێکی تر هەوڵ بدەرەوە.',
+    ru: 'Мы ещё выясняем, прошёл ли ваш последний платёж. Попробуйте ещё раз чуть позже.',
+  },
   paidWithoutOrder: {
     en: 'Your payment has been received. Your order will be placed as soon as possible; there is no need to pay again.',
     ar: 'تم استلام دفعتك. سيتم تقديم طلبك في أقرب وقت ممكن، ولا حاجة إلى الدفع مرة أخرى.',

@@ -20,10 +20,10 @@ function openPage(args: Partial<WebPageArgs>) {
 test.each([
   ['https://pay.example/thank_you?order=1', 'success'],
   ['https://pay.example/checkout/error', 'failure'],
-  ['https://pay.example/checkout/error?back=/thank_you', 'success'],
+  ['https://pay.example/checkout/error?next=/thank_you', 'failure'],
 ])('a payment page closes by itself at %s', async (address, status) => {
   const { frame, closePage } = openPage({ isPaymentPage: true });
-  frame.onAddress('https://pay.example/card');
+  frame.onAddress('https://pay.example/card?success_url=https://shop.example/thank_you');
   expect(closePage).not.toHaveBeenCalled();
   frame.onAddress(address);
   frame.onAddress(address);

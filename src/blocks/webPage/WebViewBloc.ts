@@ -76,8 +76,10 @@ export class WebViewBloc extends Cubit<WebViewState> {
 
 /** The payment site ends at one of these pages. */
 function outcomeOf(address: string): PaymentStatus | undefined {
-  if (address.includes('/thank_you')) return 'success';
-  return address.includes('/checkout/error') ? 'failure' : undefined;
+  // Behind the question mark others may be named: where to go on after paying.
+  const [place = ''] = address.split('?');
+  if (place.includes('/thank_you')) return 'success';
+  return place.includes('/checkout/error') ? 'failure' : undefined;
 }
 
 /** There the site knows the vehicle that its first page was given. A browser may not tell where it is. */

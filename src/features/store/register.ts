@@ -7,6 +7,7 @@ import { get, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { OrderRecorder } from './checkout/OrderRecorder.ts';
+import { tellOfOrder } from './checkout/tellOfOrder.ts';
 import { StoreRepository } from './StoreRepository.ts';
 
 registerSingle(StoreRepository, () => new StoreRepository(get(ApiClient), get(LocationDataCubit).settledCountryId));
@@ -19,7 +20,8 @@ registerSingle(OrderRecorder, () => {
     countryCode: async countryId => {
       const countries = get(CountryDataCubit);
       await countries.loadMissingCountries();
-      return countries.findCountryById(countryId)?.iso3_code ?? null;
+      return countries.findCountryById(countryId)?.iso3_code ?? '';
     },
+    tell: tellOfOrder,
   });
 });

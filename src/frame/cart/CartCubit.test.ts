@@ -48,20 +48,16 @@ test.each([
 const lineOf = (id: number, quantity: number) => ({ line_item: { id, quantity, product: { id, product_title: '' } } });
 
 test.each([
-  ['as it was', [lineOf(1, 2), lineOf(2, 1)], ['clear'], []],
-  ['with more in it', [lineOf(1, 3), lineOf(2, 1), lineOf(3, 1)], ['1 -> 1', 'delete 2'], []],
-  ['empty', [], [], []],
-  ['with more in it, out of reach', [lineOf(1, 3), lineOf(4, 1)], ['1 -> 1'], [{ product_id: 1, quantity: 2 }]],
-])('what was ordered leaves a basket %s', async (_, line_items, requests, left) => {
+  ['answered', success(cartFromJson({})), []],
+  ['lost', noAnswer, [{ product_id: 1, quantity: 2 }]],
+])('what was ordered leaves a basket, what came since stays: %s', async (_, answer, left) => {
   const sent: string[] = [];
-  const answer = left.length ? noAnswer : success(cartFromJson({}));
   const request = (name: string) => {
     sent.push(name);
     return Promise.resolve(answer);
   };
   const cubit = new CartCubit({
     loadCart: async () => noAnswer,
-    clearCart: () => request('clear'),
     changeItem: (id: number, quantity: number) => request(`${id} -> ${quantity}`),
     deleteItem: (id: number) => request(`delete ${id}`),
   } as unknown as CartRepository);
@@ -69,8 +65,9 @@ test.each([
     { product_id: 1, quantity: 2 },
     { product_id: 2, quantity: 1 },
   ];
-  expect(await cubit.takeOut(goods, cartFromJson({ line_items }))).toEqual(left);
-  expect(sent).toEqual(requests);
+  const basket = cartFromJson({ line_items: [lineOf(1, 3), lineOf(2, 1), lineOf(4, 1)] });
+  expect(await cubit.takeOut(goods, basket)).toEqual(left.length ? goods : []);
+  expect(sent).toEqual(['1 -> 1', 'delete 2']);
 });
 
 test('a late answer brings back neither an older basket nor that of the former user', async () => {

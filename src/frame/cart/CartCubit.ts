@@ -62,18 +62,11 @@ export class CartCubit extends Cubit<CartState> {
 
   /** Takes out what has been ordered; what came since stays. Answers what may still be in there. */
   async takeOut(goods: readonly Goods[], { line_items }: Cart): Promise<readonly Goods[]> {
-    const lines = (line_items ?? []).map(line => {
-      const ordered = goods.filter(({ product_id }) => product_id === line.product?.id);
-      return {
-        line,
-        ordered,
-        rest: ordered.reduce((rest, { quantity }) => rest - (quantity ?? 1), line.quantity ?? 1),
-      };
-    });
-    if (lines.every(({ rest }) => rest <= 0)) return lines.length && !(await this.clear()).ok ? goods : [];
     const left: Goods[] = [];
-    for (const { line, ordered, rest } of lines) {
+    for (const line of line_items ?? []) {
+      const ordered = goods.filter(({ product_id }) => product_id === line.product?.id);
       if (!ordered.length) continue;
+      const rest = ordered.reduce((rest, { quantity }) => rest - (quantity ?? 1), line.quantity ?? 1);
       const result = await (rest > 0 ? this.changeQuantity(line, rest) : this.remove(line));
       // What is refused is left to the user.
       if (!result.ok && !isRefusal(result.failure)) left.push(...ordered);

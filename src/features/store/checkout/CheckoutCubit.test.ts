@@ -2,7 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import { type Cart, cartFromJson, storeOrderFromJson } from '#data/models/store.ts';
+import { CartCubit } from '#frame/cart/CartCubit.ts';
+import type { CartRepository } from '#frame/cart/CartRepository.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { text } from '#l10n/texts.ts';
 import { messageStrip } from '#ui/dialogs/toast.ts';
 import { CheckoutCubit } from './CheckoutCubit.ts';
@@ -16,6 +19,7 @@ const showroom = { id: 101, cxp_id: 'C101' };
 
 const basket = (changes: object = {}, summary: object = {}) =>
   cartFromJson({
+    line_items: [{ line_item: { id: 7 } }],
     addresses: [home, unconfirmed, incomplete],
     additional_information: { country_id: 1, cart_id: 'B1', redirect_url: '/pay', ...summary },
     ...changes,
@@ -29,24 +33,22 @@ const nothing = success(null);
 function checkout(cart = basket(), answer = success(cart) as unknown) {
   const navigation = new NavigationService();
   navigation.goToRoute('/order_summary_page', cart);
-  const held = { state: { cart: null as Cart | null } };
   const mocks = {
-    checkOut: vi.fn(async () => answer),
-    review: vi.fn(async () => success(cart) as unknown),
+    checkOut: vi.fn(async () => answer as ApiResult<Cart>),
+    reviewCart: vi.fn(async () => success(cart)),
     settle: vi.fn(async () => nothing as unknown),
-    follow: vi.fn(async (_: unknown, pay: () => Promise<unknown>) =>
-      (await pay()) === 'success' ? success(order) : nothing,
-    ),
+    follow: vi.fn(async (_: unknown, pay: () => Promise<unknown>) => (await pay()) && nothing),
     confirmPhone: vi.fn(async (address: UserAddress): Promise<UserAddress | null> => address),
     openPayment: vi.fn(async () => 'success' as const),
   };
+  const held = new CartCubit(mocks as unknown as CartRepository);
   const cubit = new CheckoutCubit(
     {
-      cart: { ...mocks, ...held } as never,
+      cart: held,
       recorder: mocks as never,
       navigation,
       confirmPhone: mocks.confirmPhone,
-      openPayment: mocks.openPayment as never,
+      openPayment: mocks.openPayment,
     },
     cart,
   );
@@ -74,8 +76,8 @@ test.each([
   expect([cubit.check(), messageStrip.state]).toEqual([!fault, fault && text(fault)]);
 });
 
-test('an order is paid and confirmed; what is picked up needs no address', async () => {
-  const { cubit, navigation, checkOut } = checkout();
+test('an order is paid once; what is picked up needs no address', async () => {
+  const { cubit, openPayment, checkOut } = checkout();
   await cubit.choose({ deliveryMethod: 'pickup', showroom: showroom as never });
   await Promise.all([cubit.placeOrder(), cubit.placeOrder()]);
   const request = { billing_address_id: 1, delivery_address_id: null, showroom_cxp_id: 'C101' };
@@ -83,7 +85,7 @@ test('an order is paid and confirmed; what is picked up needs no address', async
     [{ ...request, check_stock_availability: true }],
     [{ ...request, check_stock_availability: false }],
   ]);
-  expect(navigation.currentPage?.path).toBe('/order_success_screen');
+  expect(openPayment).toHaveBeenCalledOnce();
 });
 
 test('nothing is paid before the phone of the delivery address is confirmed', async () => {
@@ -97,25 +99,20 @@ test('nothing is paid before the phone of the delivery address is confirmed', as
 });
 
 test('what was paid before is not paid again', async () => {
-  const { cubit, settle, openPayment, navigation } = checkout();
-  settle.mockResolvedValueOnce(failure({ message: 'Later' }));
+  const { cubit, settle, openPayment } = checkout();
+  settle.mockResolvedValueOnce(failure({ message: 'Later' })).mockResolvedValueOnce(success(order));
   await cubit.placeOrder();
-  expect([messageStrip.state, navigation.currentPage?.path]).toEqual(['Later', '/order_summary_page']);
-  settle.mockResolvedValueOnce(success(order));
+  expect(messageStrip.state).toBe('Later');
   await cubit.placeOrder();
-  expect(navigation.currentPage?.path).toBe('/order_success_screen');
   expect(openPayment).not.toHaveBeenCalled();
 });
 
 test('what came into the basket since an earlier payment is shown before it is paid', async () => {
-  const { cubit, settle, openPayment, held } = checkout();
-  settle.mockResolvedValueOnce(success(order));
-  held.state.cart = basket({ line_items: [{ line_item: { id: 8 } }] });
-  await cubit.placeOrder();
-  expect([cubit.state.cart, messageStrip.state]).toEqual([held.state.cart, text('orderPlacementDescription')]);
-  expect(openPayment).not.toHaveBeenCalled();
-  await cubit.placeOrder();
-  expect(openPayment).toHaveBeenCalledOnce();
+  const { cubit, reviewCart, held } = checkout();
+  const rest = basket({ line_items: [{ line_item: { id: 8 } }] });
+  reviewCart.mockResolvedValueOnce(success(rest));
+  await held.review();
+  expect(cubit.state.cart).toEqual(rest);
 });
 
 test.each([
@@ -127,16 +124,20 @@ test.each([
   expect([messageStrip.state, openPayment.mock.calls]).toEqual([text('somethingWentWrong'), []]);
 });
 
-test('without a payment the user stays where he was', async () => {
-  const { cubit, openPayment, navigation } = checkout();
-  openPayment.mockResolvedValue('failure' as never);
+test('who has left meanwhile is not led to the payment site', async () => {
+  const { cubit, navigation, follow, openPayment } = checkout();
+  follow.mockImplementationOnce(async (_, pay) => {
+    navigation.goToRoute('/home');
+    expect(await pay()).toBe('left');
+    return nothing;
+  });
   await cubit.placeOrder();
-  expect(navigation.currentPage?.path).toBe('/order_summary_page');
+  expect(openPayment).not.toHaveBeenCalled();
 });
 
 test('an address that was deleted is no longer chosen', async () => {
-  const { cubit, review } = checkout(basket(), refused);
-  review.mockResolvedValue(success(basket({ addresses: [unconfirmed] })));
+  const { cubit, reviewCart } = checkout(basket(), refused);
+  reviewCart.mockResolvedValue(success(basket({ addresses: [unconfirmed] })));
   await cubit.choose({ deliveryAddress: other });
   expect(cubit.state).toMatchObject({ billingAddress: null, deliveryAddress: { id: 2 } });
 });

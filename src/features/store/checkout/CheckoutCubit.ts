@@ -1,11 +1,12 @@
 import { addressFault, isAddressComplete } from '#blocks/addresses/addressTexts.ts';
 import type { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
+import { itemsOfLines } from '#blocks/basket/commerceItems.ts';
 import { Cubit } from '#core/Cubit.ts';
 import type { Result } from '#core/Result.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { DeliveryMethodMode } from '#data/models/enumerations.ts';
-import type { Cart, StoreOrder } from '#data/models/store.ts';
+import type { Cart } from '#data/models/store.ts';
 import type { CartCubit } from '#frame/cart/CartCubit.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
@@ -38,6 +39,7 @@ interface Collaborators {
 /** Leads from a basket to its order. */
 export class CheckoutCubit extends Cubit<CheckoutState> {
   readonly #with: Collaborators;
+  readonly #stopFollowing: () => void;
 
   constructor(collaborators: Collaborators, cart: Cart) {
     const address = cart.addresses?.find(address => address.default) ?? null;
@@ -50,6 +52,13 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
       isLoading: false,
     });
     this.#with = collaborators;
+    // Whatever changes the basket, this is what will be paid.
+    this.#stopFollowing = collaborators.cart.subscribe(({ cart }) => cart?.line_items?.length && this.#follow(cart));
+  }
+
+  override close(): void {
+    this.#stopFollowing();
+    super.close();
   }
 
   /** The backend looks whether the order can be carried out like this, and what it costs then. */
@@ -67,22 +76,14 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     return !fault;
   };
 
-  /** Has the user pay, unless he has done so already, and leads him to his order. */
+  /** Has the user pay, unless he has done so already: then his order is what comes next. */
   placeOrder = async (): Promise<void> => {
-    const countryId = this.state.cart.additional_information?.country_id;
     if (this.state.isLoading) return;
-    if (!countryId) return showToastMessage(text('somethingWentWrong'));
     const isStillHere = this.#with.navigation.watchPlace();
     const earlier = await this.#during(this.#with.recorder.settle());
-    if (!earlier.ok) return;
-    const order = earlier.value ?? ((await this.#isDeliverable()) && (await this.#pay(countryId, isStillHere)));
-    if (!order) return;
-    // What came into the basket since an earlier payment is still to be paid, here.
-    const { cart } = this.#with.cart.state;
-    const hasMore = earlier.value !== null && Boolean(cart?.line_items?.length);
-    if (hasMore && cart) this.#follow(cart);
-    if (isStillHere() && !hasMore) void this.#with.navigation.pushRoute('/order_success_screen', order);
-    else showToastMessage(text('orderPlacementDescription'));
+    if (!earlier.ok || earlier.value || !(await this.#isDeliverable())) return;
+    const sent = await this.#checkOut({ isCheck: false });
+    if (sent.ok) await this.#pay(sent.value, isStillHere);
   };
 
   /** A phone number that is yet to be confirmed is none. */
@@ -102,17 +103,12 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     return (await this.#with.confirmPhone(deliveryAddress, setLoading)) !== null;
   }
 
-  async #pay(countryId: number, isStillHere: () => boolean): Promise<StoreOrder | null> {
-    const sent = await this.#checkOut({ isCheck: false });
-    if (!sent.ok || !isStillHere()) return null;
-    const { redirect_url: url, cart_id: cartId = null } = sent.value.additional_information ?? {};
-    if (!url) {
-      showToastMessage(text('somethingWentWrong'));
-      return null;
-    }
+  async #pay({ line_items, additional_information }: Cart, isStillHere: () => boolean): Promise<void> {
+    const { redirect_url: url, cart_id: cartId = null, country_id: countryId } = additional_information ?? {};
+    if (!url || !countryId) return showToastMessage(text('somethingWentWrong'));
     const { recorder, openPayment } = this.#with;
-    const followed = await this.#during(recorder.follow({ countryId, cartId }, () => openPayment(url, cartId)));
-    return followed.ok ? followed.value : null;
+    const basket = { countryId, cartId, items: itemsOfLines(line_items ?? []) };
+    await this.#during(recorder.follow(basket, async () => (isStillHere() ? openPayment(url, cartId) : 'left')));
   }
 
   async #checkOut({ isCheck }: { isCheck: boolean }): Promise<ApiResult<Cart>> {
@@ -126,8 +122,7 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     };
     const result = await this.#during(cart.checkOut(request));
     // An address may be gone.
-    const now = result.ok ? result : await this.#during(cart.review(), { isQuiet: true });
-    if (now.ok) this.#follow(now.value);
+    if (!result.ok) await this.#during(cart.review(), { isQuiet: true });
     return result;
   }
 

@@ -1,22 +1,28 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
 import { cartFromJson, storeOrderFromJson } from '#data/models/store.ts';
+import { preferences } from '#frame/storage/preferences.ts';
 import { text } from '#l10n/texts.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
 import { OrderRecorder } from './OrderRecorder.ts';
 
 const minute = 60 * 1000;
 const day = 24 * 60 * minute;
 
 const item = { id: 1, product_name: 'Cap', price: 100, image: '', product_id: 20050, quantity: 1 };
-const orderOf = (id: number) => storeOrderFromJson({ id, order_items: [item] });
+const orderOf = (id: number) => storeOrderFromJson({ id, total: 100, order_items: [item] });
 const goods = [{ product_id: 20050, quantity: 1 }];
-const basket = { countryId: 4, cartId: 'B1' };
-const holding = (cart_id: string) => success(cartFromJson({ additional_information: { cart_id } }));
+const items = [{ item_id: '7', item_name: 'Cap', item_category: 'Caps' }];
+const basket = { countryId: 4, cartId: 'B1', items };
+const holding = (cart_id: string, subtotal = '100.00') =>
+  success(cartFromJson({ additional_information: { cart_id, subtotal } }));
 
 const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
 const offline = failure({ kind: 'server', message: 'No connection', code: null } as const);
 const unpaid = failure({ kind: 'server', message: 'Not paid', code: 'not_paid' } as const);
 const nothing = success(null);
+const unclear = failure({ message: expect.stringMatching(/still finding out/) });
+const waiting = failure({ message: expect.stringMatching(/no need to pay again/) });
 
 let lastUser = 0;
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
@@ -27,30 +33,47 @@ const later = (time: number) => void vi.setSystemTime(Date.now() + time);
 function device() {
   const user = { state: { loggedInID: ++lastUser } };
   const order = orderOf(260101);
-  const loadOrders = vi.fn(async (_country: string) => success([orderOf(260070)]) as unknown);
-  const recordOrder = vi.fn(async (_countryId: number) => success(order) as unknown);
-  const load = vi.fn(async () => holding('B1') as unknown);
-  const takeOut = vi.fn(async () => [] as unknown);
-  const report = vi.fn();
+  const mocks = {
+    loadOrders: vi.fn(async (_country: string) => success([orderOf(260070)]) as unknown),
+    recordOrder: vi.fn(async (_countryId: number) => success(order) as unknown),
+    load: vi.fn(async () => holding('B1') as unknown),
+    clear: vi.fn(async () => nothing as unknown),
+    takeOut: vi.fn(async () => [] as unknown),
+    report: vi.fn(),
+    tell: vi.fn(),
+  };
+  const held = { cart: null as unknown };
   const start = () =>
     new OrderRecorder({
-      store: { loadOrders, recordOrder } as never,
-      cart: { load, takeOut } as never,
+      store: mocks as never,
+      cart: { ...mocks, state: held } as never,
       user: user as never,
-      analytics: { logeCommercePurchaseEvent: report } as never,
-      countryCode: async id => (id === basket.countryId ? 'KWT' : null),
+      analytics: { logeCommercePurchaseEvent: mocks.report } as never,
+      countryCode: async id => (id === basket.countryId ? 'KWT' : ''),
+      tell: mocks.tell,
     });
-  return { user, order, loadOrders, recordOrder, load, takeOut, report, start };
+  return { user, order, held, start, ...mocks };
+}
+
+/** The app is ended while the user pays. */
+async function payAndEnd(recorder: OrderRecorder): Promise<void> {
+  await new Promise<void>(resolve => {
+    void recorder.follow(basket, () => {
+      resolve();
+      return new Promise(() => undefined);
+    });
+  });
 }
 
 test('one order follows a payment, and its goods leave the basket', async () => {
-  const { order, recordOrder, takeOut, report, start } = device();
+  const { order, recordOrder, clear, report, tell, start } = device();
   const recorder = start();
   expect(await recorder.follow(basket, async () => 'success')).toEqual(success(order));
   expect(await recorder.settle()).toEqual(nothing);
   expect(recordOrder.mock.calls).toEqual([[4]]);
-  expect(takeOut.mock.calls).toEqual([[goods, expect.anything()]]);
-  expect(report).toHaveBeenCalledOnce();
+  expect(clear).toHaveBeenCalledOnce();
+  expect(report.mock.calls).toEqual([[expect.objectContaining({ items })]]);
+  expect(tell.mock.calls).toEqual([[order, false]]);
 });
 
 test.each(['left', 'failure'] as const)(
@@ -63,33 +86,41 @@ test.each(['left', 'failure'] as const)(
   },
 );
 
-test.each([
-  ['an order', success(orderOf(260101)), true],
-  ['the order of an earlier payment', success(orderOf(260070)), false],
-  ['a refusal', unpaid, false],
-])('the app was ended while the user paid; the backend answers with %s', async (_, answer, isOwn) => {
-  const { loadOrders, recordOrder, takeOut, start } = device();
-  void start().follow(basket, () => new Promise(() => undefined));
-  await Promise.resolve();
-  loadOrders.mockResolvedValueOnce(lost);
-  expect(await start().settle()).toEqual(nothing);
-  expect(recordOrder).not.toHaveBeenCalled();
+test('nobody is led to the payment site while it is unknown which orders there are', async () => {
+  const { loadOrders, start } = device();
+  loadOrders.mockResolvedValue(offline);
+  const pay = vi.fn();
+  expect(await start().follow(basket, pay)).toEqual(offline);
+  expect(pay).not.toHaveBeenCalled();
+});
 
-  // The order may be made by a request whose answer is lost.
-  recordOrder.mockResolvedValueOnce(lost).mockResolvedValue(answer);
-  expect(await start().settle()).toEqual(nothing);
-  loadOrders.mockResolvedValue(success([orderOf(260070), orderOf(260101)]));
+const orders = success([orderOf(260070), orderOf(260101)]);
+const earlier = success([orderOf(260070)]);
+
+test.each([
+  ['makes the order', [earlier], [success(orderOf(260101))], success(orderOf(260101))],
+  ['has made it', [orders], [], success(orderOf(260101))],
+  ['has made it just now, but the answer is lost', [earlier, orders], [lost], success(orderOf(260101))],
+  ['knows only the order of an earlier payment', [earlier], [success(orderOf(260070))], nothing],
+  ['knows of no payment', [earlier], [unpaid], nothing],
+  ['does not tell which orders there are', [lost], [], unclear],
+  ['does not tell whether it has made one', [earlier, lost], [lost], unclear],
+])('the app was ended while the user paid; the backend %s', async (_, lists, answers, outcome) => {
+  const { loadOrders, recordOrder, clear, start } = device();
+  await payAndEnd(start());
+  for (const list of lists) loadOrders.mockResolvedValueOnce(list);
+  for (const answer of answers) recordOrder.mockResolvedValueOnce(answer);
   const restarted = start();
-  expect(await restarted.settle()).toEqual(isOwn ? answer : nothing);
-  expect(await restarted.settle()).toEqual(nothing);
-  expect([recordOrder.mock.calls.length, takeOut.mock.calls.length]).toEqual([2, isOwn ? 1 : 0]);
-  expect(loadOrders).toHaveBeenCalledWith('KWT');
+  expect(await restarted.settle()).toEqual(outcome);
+  expect(recordOrder).toHaveBeenCalledTimes(answers.length);
+  expect(clear).toHaveBeenCalledTimes(outcome.ok && outcome.value ? 1 : 0);
+  // The bank may take its time.
+  expect(await restarted.settle()).toEqual(outcome.ok && outcome.value ? nothing : success(orderOf(260101)));
 });
 
 test('what was paid keeps the user from paying again, until its order is made', async () => {
   const { order, recordOrder, start } = device();
   recordOrder.mockResolvedValueOnce(lost).mockResolvedValueOnce(unpaid);
-  const waiting = failure({ message: expect.stringMatching(/no need to pay again/) });
   expect(await start().follow(basket, async () => 'success')).toEqual(waiting);
   const restarted = start();
   expect(await restarted.settle()).toEqual(waiting);
@@ -98,52 +129,64 @@ test('what was paid keeps the user from paying again, until its order is made', 
 });
 
 test('after a day the user is told, once, that there is no order for what he has paid', async () => {
-  const { recordOrder, start } = device();
+  const { recordOrder, loadOrders, start } = device();
   const recorder = start();
   recordOrder.mockResolvedValue(unpaid);
   await recorder.follow(basket, async () => 'success');
   later(day + minute);
-  recordOrder.mockResolvedValueOnce(offline);
-  expect(await recorder.settle()).toMatchObject({ failure: { message: expect.stringMatching(/no need/) } });
-  expect(await recorder.settle()).toEqual(failure({ message: text('errorPaymentMessage'), isFinal: true }));
+  loadOrders.mockResolvedValueOnce(offline);
+  expect(await recorder.settle()).toEqual(waiting);
+  expect(await recorder.settle()).toEqual(failure({ message: text('errorPaymentMessage') }));
+  expect(messageStrip.state).toBe(text('errorPaymentMessage'));
   expect(await recorder.settle()).toEqual(nothing);
 });
 
 test('goods that are still in the basket are taken out later, without another word about their order', async () => {
-  const { order, load, recordOrder, takeOut, report, start } = device();
+  const { order, load, clear, recordOrder, report, tell, start } = device();
   load.mockResolvedValueOnce(lost);
-  takeOut.mockResolvedValueOnce(goods);
+  clear.mockResolvedValueOnce(lost);
   expect(await start().follow(basket, async () => 'success')).toEqual(success(order));
   const restarted = start();
   expect(await restarted.settle()).toMatchObject({ ok: false });
   expect(await restarted.settle()).toEqual(nothing);
-  expect([recordOrder, takeOut, report].map(({ mock }) => mock.calls.length)).toEqual([1, 2, 1]);
+  expect([recordOrder, clear, report, tell].map(({ mock }) => mock.calls.length)).toEqual([1, 2, 1, 1]);
 });
 
-test('a basket that was filled anew since the payment stays', async () => {
-  const { order, recordOrder, load, takeOut, start } = device();
-  recordOrder.mockResolvedValueOnce(lost);
-  const recorder = start();
-  await recorder.follow(basket, async () => 'success');
-  load.mockResolvedValue(holding('B2'));
-  expect([await recorder.settle(), await recorder.settle()]).toEqual([success(order), nothing]);
-  expect(takeOut).not.toHaveBeenCalled();
+test.each([
+  ['with more in it', holding('B1', '150.00'), [[goods, expect.anything()]]],
+  ['that was filled anew', holding('B2'), []],
+])('in a basket %s since the payment, what is not paid stays', async (_, now, takenOut) => {
+  const { held, load, clear, takeOut, tell, start } = device();
+  load.mockResolvedValue(now);
+  held.cart = cartFromJson({ line_items: [{ line_item: { id: 8 } }] });
+  await start().follow(basket, async () => 'success');
+  expect([takeOut.mock.calls, clear.mock.calls]).toEqual([takenOut, []]);
+  expect(tell.mock.calls).toEqual([[orderOf(260101), true]]);
 });
 
 test('whose session ends while he pays finds his order when he is back; nobody else does', async () => {
   const { user, order, recordOrder, start } = device();
   const recorder = start();
-  let end: () => void = () => undefined;
+  let end: (() => void) | undefined;
   const paying = recorder.follow(basket, () => new Promise(resolve => (end = () => resolve(undefined))));
-  await Promise.resolve();
+  await vi.waitUntil(() => end);
   // The app comes back to the front, say from the message with the bank's code.
   await recorder.settle();
   const { loggedInID } = user.state;
   user.state = { loggedInID: ++lastUser };
-  end();
+  end?.();
   await paying;
-  await recorder.settle();
-  expect(recordOrder).not.toHaveBeenCalled();
+  // Both begin in one go when he signs in: for nobody, then for him.
+  void recorder.settle();
   user.state = { loggedInID };
   expect(await recorder.settle()).toEqual(success(order));
+  expect(recordOrder).toHaveBeenCalledOnce();
+});
+
+test('a note that cannot be read counts as none', async () => {
+  const { user, start } = device();
+  for (const note of ['{', '{}']) {
+    await preferences.set(`payment_of_${user.state.loggedInID}`, note);
+    expect(await start().settle()).toEqual(nothing);
+  }
 });

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { cartFromJson, storeOrderFromJson } from '#data/models/store.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { registerServices } from '#frame/registerServices.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
+import { tellOfOrder } from './tellOfOrder.ts';
+
+registerServices();
+
+test.each([
+  ['at the checkout', '/order_summary_page', false, '/order_success_screen'],
+  ['at the checkout with more to pay', '/order_summary_page', true, '/order_summary_page'],
+  ['elsewhere', '/basket_list_page', false, '/basket_list_page'],
+] as const)('whoever is %s hears which order was placed', (_, path, hasMore, next) => {
+  const navigation = get(NavigationService);
+  navigation.goToRoute(path, cartFromJson({}));
+  messageStrip.hide();
+  tellOfOrder(storeOrderFromJson({ id: 1, order_id: 260101, order_items: [] }), hasMore);
+  expect(navigation.currentPage?.path).toBe(next);
+  if (next === path) expect(messageStrip.state).toContain('260101');
+  else expect(messageStrip.state).toBeNull();
+});
