@@ -1,8 +1,10 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { storageTokens } from './tokens.ts';
 
 /** The device's files: "DIRECTORY/path" to content. */
 const files = new Map<string, string>();
+/** In letters. */
+let room = Number.POSITIVE_INFINITY;
 
 let platform = 'ios';
 vi.mock('@capacitor/core', () => ({ Capacitor: { getPlatform: () => platform } }));
@@ -16,6 +18,7 @@ vi.mock('@capacitor/filesystem', () => ({
       return { data };
     },
     async writeFile({ path, directory, data }: { path: string; directory: string; data: string }) {
+      if ([...files.values(), data].join('').length > room) throw new Error('No room.');
       files.set(`${directory}/${path}`, data);
     },
     async rename({ from, to, directory }: { from: string; to: string; directory: string }) {
@@ -66,6 +69,22 @@ test('a change writes its own state only, and what changes meanwhile is written 
   stateStore.write(user, 2);
   await stateStore.clear([user, language]);
   expect(kept()).toEqual({ [fileOf(user)]: 2 });
+});
+
+test.each([
+  ['takes the place of the former one', 5, { [fileOf(user)]: 'new' }],
+  ['leaves nothing of it where there is no room at all', 0, {}],
+])('on a full device a state %s', async (_, letters, left) => {
+  files.clear();
+  stateStore.write(user, 'old');
+  await stateStore.clear([user]);
+  room = letters;
+  onTestFinished(() => {
+    room = Number.POSITIVE_INFINITY;
+  });
+  stateStore.write(user, 'new');
+  await stateStore.clear([user]);
+  expect(kept()).toEqual(left);
 });
 
 test('a state whose file was being replaced is found beside its place', async () => {

@@ -53,7 +53,7 @@ function save(tokens: readonly string[]): Promise<void> {
     await null;
     for (const token of changed) {
       changed.delete(token);
-      await writeState(token).catch(() => undefined);
+      await replaceState(token).catch(() => undefined);
     }
     writing = null;
   })();
@@ -64,12 +64,18 @@ const fileOf = (token: string) => ({ path: `app_state/${token}.json`, directory:
 /** Not yet in its place. */
 const newFileOf = (token: string) => ({ path: `app_state/${token}.new.json`, directory: home });
 
+async function replaceState(token: string): Promise<void> {
+  if (!(token in entries)) return deleteState(token);
+  // A full device has room once the former state is gone, which no longer holds in any case.
+  await writeState(token).catch(() => deleteState(token).then(() => writeState(token)));
+}
+
+async function deleteState(token: string): Promise<void> {
+  await Promise.allSettled([fileOf(token), newFileOf(token)].map(file => Filesystem.deleteFile(file)));
+}
+
 async function writeState(token: string): Promise<void> {
   const file = fileOf(token);
-  if (!(token in entries)) {
-    await Filesystem.deleteFile(file);
-    return;
-  }
   const content = { data: JSON.stringify(entries[token]), encoding: Encoding.UTF8, recursive: true };
   if (Capacitor.getPlatform() === 'web') {
     await Filesystem.writeFile({ ...file, ...content });
