@@ -2,15 +2,29 @@ import { expect, test, vi } from 'vitest';
 import { get } from '#frame/locator.ts';
 import { requestLanguageCode } from '#frame/network/ApiClient.ts';
 import { registerServices } from '#frame/registerServices.ts';
+import { stateStore } from '#frame/storage/stateStore.ts';
 import { currentTexts } from '#l10n/texts.ts';
+import { AppContentLocaleLoader } from './AppContentLocaleLoader.ts';
 import { LanguageCubit } from './LanguageCubit.ts';
 
 vi.mock('#platform/connection.ts', () => ({ isOffline: async () => true }));
 
+registerServices();
+
 test('of two languages chosen in quick succession the last one counts for texts, requests and the next start', async () => {
-  registerServices();
   const language = get(LanguageCubit);
   // English is there at once, French has to be fetched.
   await Promise.all([language.changeLanguage('fr'), language.changeLanguage('en')]);
   expect([currentTexts().locale, requestLanguageCode(), language.state.currentLanguage]).toEqual(['en', 'en', 'en']);
+});
+
+test.each([
+  ['the chosen language', false, 'ar'],
+  ['that of the device', true, 'fr'],
+])('without a readable state the app starts in %s', async (_, shouldUseDeviceLanguage, shown) => {
+  await get(LanguageCubit).applyLanguage('ar', shouldUseDeviceLanguage);
+  await stateStore.clear();
+  const next = new LanguageCubit({ downloadedTexts: get(AppContentLocaleLoader) } as never);
+  await next.start('fr-FR');
+  expect([currentTexts().locale, requestLanguageCode()]).toEqual([shown, shown]);
 });

@@ -4,6 +4,7 @@ import { flag, oneOf, reader, record, text } from '#data/models/json.ts';
 import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import type { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import type { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { requestLanguageCode } from '#frame/network/ApiClient.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
@@ -19,11 +20,12 @@ const languageState = record('LanguageState', {
 });
 export type LanguageState = v.InferOutput<typeof languageState>;
 
-const initial: LanguageState = {
-  shouldUseDeviceLanguage: true,
-  currentLanguage: 'en',
+/** For a state that can't be read: the choice is kept among the preferences, too. */
+const initial = (): LanguageState => ({
+  shouldUseDeviceLanguage: preferences.text('should_use_device_language') !== 'false',
+  currentLanguage: supportedLocale(requestLanguageCode()),
   requestStatus: RequestStatus.notRequested,
-};
+});
 
 interface Collaborators {
   downloadedTexts: AppContentLocaleLoader;
@@ -38,7 +40,7 @@ export class LanguageCubit extends PersistedCubit<LanguageState> {
   readonly #with: Collaborators;
 
   constructor(collaborators: Collaborators) {
-    super({ token: storageTokens.language, initial, read: reader(languageState) });
+    super({ token: storageTokens.language, initial: initial(), read: reader(languageState) });
     this.#with = collaborators;
   }
 
@@ -47,7 +49,7 @@ export class LanguageCubit extends PersistedCubit<LanguageState> {
     const { shouldUseDeviceLanguage, currentLanguage } = this.state;
     const language = shouldUseDeviceLanguage ? supportedLocale(deviceLanguage) : currentLanguage;
     // English is always there, so a language that can't be had now doesn't stop the app.
-    await this.#use(language, {}).catch(() => undefined);
+    await this.#use(language).catch(() => undefined);
   }
 
   /** Changes the language under the open pages. What the backend sends in a language is fetched anew. */
@@ -56,8 +58,7 @@ export class LanguageCubit extends PersistedCubit<LanguageState> {
     const hasChanged = language !== this.state.currentLanguage;
     this.emit(this.copy({ requestStatus: RequestStatus.requesting }));
     try {
-      if ((await this.#use(language, { shouldUseDeviceLanguage: false })) && hasChanged)
-        await this.#refreshAfterLanguageChange();
+      if ((await this.#use(language, false)) && hasChanged) await this.#refreshAfterLanguageChange();
     } finally {
       this.emit(this.copy({ requestStatus: RequestStatus.notRequested }));
     }
@@ -65,7 +66,7 @@ export class LanguageCubit extends PersistedCubit<LanguageState> {
 
   /** The choice in the settings, after which the app is to start over. Answers false when another one came after it. */
   async applyLanguage(language: LocaleCode, shouldUseDeviceLanguage: boolean): Promise<boolean> {
-    if (!(await this.#use(language, { shouldUseDeviceLanguage }))) return false;
+    if (!(await this.#use(language, shouldUseDeviceLanguage))) return false;
     this.#with.appData.clearInterests();
     this.#with.appData.setShouldUpdateToken(true);
     return true;
@@ -80,10 +81,16 @@ export class LanguageCubit extends PersistedCubit<LanguageState> {
    * The texts change together with the state: nobody sees a language that isn't there.
    * Answers false when another one was asked for meanwhile.
    */
-  async #use(currentLanguage: LocaleCode, changes: Partial<LanguageState>): Promise<boolean> {
+  async #use(
+    currentLanguage: LocaleCode,
+    shouldUseDeviceLanguage = this.state.shouldUseDeviceLanguage,
+  ): Promise<boolean> {
     if (!(await this.#load(currentLanguage))) return false;
-    await preferences.set('current_language', currentLanguage);
-    this.emit(this.copy({ ...changes, currentLanguage }));
+    await Promise.all([
+      preferences.set('current_language', currentLanguage),
+      preferences.set('should_use_device_language', shouldUseDeviceLanguage),
+    ]);
+    this.emit(this.copy({ shouldUseDeviceLanguage, currentLanguage }));
     return true;
   }
 
