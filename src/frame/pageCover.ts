@@ -1,6 +1,6 @@
 import { Cubit } from '#core/Cubit.ts';
 
-/** Whether the home page or one of the store is covered, since the user waits for what he has tapped there. */
+/** Whether home, the contact centre or a page of the store is covered: the user waits for what he has tapped there. */
 class PageCover extends Cubit<boolean> {
   async during<Value>(request: Promise<Value>): Promise<Value> {
     this.emit(true);

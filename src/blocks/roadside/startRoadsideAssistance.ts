@@ -2,6 +2,7 @@ import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
 import type { CountryConfig } from '#data/models/country.ts';
 import { helpingCountry } from '#frame/location/helpingCountry.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { waitForAppCountry } from '#frame/location/waitForAppCountry.ts';
 import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { currentTexts, text } from '#l10n/texts.ts';
@@ -24,9 +25,8 @@ export const roadsidePhoneOf = (country: CountryConfig | null): string | undefin
 
 /** Gets help for a vehicle on the road. */
 export async function startRoadsideAssistance(entry: RoadsideEntry): Promise<void> {
-  const location = get(LocationDataCubit);
-  await location.settleAppCountry();
-  const way = roadsideWayOf(location.effectiveAppCountry, get(UserDataCubit).isSignedIn);
+  if (!(await waitForAppCountry())) return;
+  const way = roadsideWayOf(get(LocationDataCubit).effectiveAppCountry, get(UserDataCubit).isSignedIn);
   if (way === 'call') await callRoadsideAssistance();
   if (way !== 'case' || !(await isLanguageFine())) return;
   const { user } = get(UserDataCubit).state;

@@ -11,9 +11,9 @@ import type { FireBaseEventName } from '#frame/analytics/events.ts';
 import { vehicleModelParams } from '#frame/analytics/vehicleModelParams.ts';
 import { isVesmarBrand } from '#frame/configuration.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
+import { waitForAppCountry } from '#frame/location/waitForAppCountry.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { pageCover } from '#frame/pageCover.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { showEnglishServiceAlert } from '#ui/dialogs/englishServiceAlert.ts';
@@ -77,9 +77,8 @@ async function openGuides(): Promise<void> {
 }
 
 async function callClientCare(): Promise<void> {
-  const location = get(LocationDataCubit);
-  if (!location.effectiveAppCountry) await pageCover.during(location.settleAppCountry());
-  const contacts = location.effectiveAppCountry?.contact ?? [];
+  if (!(await waitForAppCountry())) return;
+  const contacts = get(LocationDataCubit).effectiveAppCountry?.contact ?? [];
   const [phone] = contacts.find(({ code }) => code === 'care')?.phones ?? [];
   if (phone) await callPhoneNumber(phone);
   else showToastMessage(text('LocatorBranchContactNotAvailable'));

@@ -9,11 +9,12 @@ import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { pageCover } from '#frame/pageCover.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { commaAfter } from '#l10n/listText.ts';
 import { text } from '#l10n/texts.ts';
-import { timeOfDayGreeting } from '#l10n/timeOfDayGreeting.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import { useTimeOfDayGreeting } from '#l10n/useTimeOfDayGreeting.ts';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
@@ -57,6 +58,7 @@ function ContactCentreView({ centre, isTab }: { centre: ContactCentreBloc; isTab
   const { text } = useTexts();
   const { requestStatus, message, contacts, isAskingForChat } = useHolder(centre);
   const isOpeningCase = useHolder(get(RoadsideAssistanceBloc), ({ isRequesting }) => isRequesting);
+  const isCovered = useHolder(pageCover);
   useFreshContacts(centre, isTab);
   useHolderListener(centre, ({ whatsAppContact, chatFailure }) => {
     if (whatsAppContact) void offerChat(whatsAppContact);
@@ -67,7 +69,7 @@ function ContactCentreView({ centre, isTab }: { centre: ContactCentreBloc; isTab
       title={text('clientCare')}
       showBackButton
       hideTopBar={isTab}
-      isLoading={isAskingForChat || isOpeningCase}
+      isLoading={isAskingForChat || isOpeningCase || isCovered}
       scrollBody={
         <div className={css.page} data-tab={isTab}>
           <Greeting />
@@ -104,7 +106,7 @@ function useFreshContacts(centre: ContactCentreBloc, isTab: boolean): void {
 function Greeting() {
   const { text } = useTexts();
   const firstName = useHolder(get(UserDataCubit), ({ user }) => user.first_name);
-  const greeting = text(timeOfDayGreeting(new Date().getHours()));
+  const greeting = text(useTimeOfDayGreeting());
   return (
     <header>
       <BidiText as="h1" className={css.greeting}>
