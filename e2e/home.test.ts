@@ -82,14 +82,17 @@ test('an owner hears how long he can wait with his card, and a restricted servic
 test('a home that could not be loaded offers another try, which brings what is new', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
   await expect(services(page)).toBeVisible();
-  await page.route('**/sections/home*', route => route.fulfill({ status: 500, json: {} }));
+  const later = /\/(sections\/home|users\/\d+)\?/;
+  await page.route(later, route => route.fulfill({ status: 500, json: {} }));
   await page.reload();
   const tryAgain = page.getByRole('button', { name: 'Try again' });
   await expect(tryAgain).toBeVisible();
   await expect(page.getByRole('heading', { name: 'VESMAR TALVEN' })).toBeVisible();
-  await page.unroute('**/sections/home*');
+  await page.unroute(later);
   await backend.post('facts', { menu_statuses: { remote: 'hide', client_care: 'inactive' } });
+  await backend.post('messages', { to: 'owner@example.com', type: 'service', title: 'Your car is ready' });
   await tryAgain.click();
+  await expect(page.getByRole('button', { name: /^NOTIFICATIONS/ })).toHaveAccessibleName(/4/);
   await expect(tile(page, 'Client Care')).toBeDisabled();
   await expect(page.getByRole('button', { name: 'vIrava' })).toBeAttached();
   await expect(page.getByRole('button', { name: 'Remote' })).not.toBeAttached();
@@ -128,4 +131,25 @@ test('a picture that could not be had without a connection comes with it', async
   await context.setOffline(true);
   await context.setOffline(false);
   await expect(guides.locator('img')).toBeVisible();
+});
+
+test('help on the road waits for the countries, and shows it', async ({ page, backend }) => {
+  const held: Route[] = [];
+  await page.route('**/countries/latest*', route => route.fulfill({ status: 500, json: {} }));
+  await signIn(page, backend, 'owner@example.com');
+  await expect(services(page)).toBeVisible();
+  await page.route('**/countries/latest*', route => void held.push(route));
+  await tile(page, 'Roadside Assistance').click();
+  await expect(page.locator('[data-path="/home"] [aria-busy]')).toBeVisible();
+  for (const route of held) await route.continue();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Talven' })).toBeVisible();
+});
+
+test('whoever comes back to an open home in the evening is greeted so', async ({ page, backend }) => {
+  await page.clock.install({ time: new Date('2027-01-04T15:00:00') });
+  await signIn(page, backend, 'owner@example.com');
+  await expect(page.getByRole('heading', { name: 'Good Afternoon' })).toBeVisible();
+  await page.clock.setSystemTime(new Date('2027-01-04T21:00:00'));
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByRole('heading', { name: 'Good Evening' })).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import type { UserProfile } from '#data/models/user.ts';
 import { introduceApp, signOutOfProviders } from '#platform/identityProviders.ts';
 import { forgetUserPictures } from '#platform/pictureCache.ts';
 import { AnalyticsService } from './analytics/AnalyticsService.ts';
@@ -58,7 +59,7 @@ export function registerServices(): void {
   registerSingle(LocationDataCubit, () => {
     return new LocationDataCubit(get(CountryDataCubit), () => get(UserDataCubit).state.user.country_id);
   });
-  registerSingle(UserDataCubit, () => new UserDataCubit(get(UserRepository), appCountry));
+  registerSingle(UserDataCubit, () => new UserDataCubit(get(UserRepository), appCountry, takeOverCounts));
   registerSingle(LanguageCubit, () => {
     return new LanguageCubit({
       downloadedTexts: get(AppContentLocaleLoader),
@@ -87,3 +88,8 @@ export function registerServices(): void {
 }
 
 const appCountry = () => get(LocationDataCubit).effectiveAppCountry;
+
+function takeOverCounts({ unread_count, cart_info }: UserProfile): void {
+  get(NotificationBadgeCountCubit).setBadgeCount(unread_count ?? 0);
+  get(CartCubit).setCartInfo(cart_info);
+}

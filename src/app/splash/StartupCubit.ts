@@ -13,7 +13,7 @@ import type { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import type { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
 import type { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
-import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
+import { identifyUser } from '#frame/user/enterApp.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
@@ -164,11 +164,11 @@ export class StartupCubit extends Cubit<StartupState> {
   }
 
   async #loadUser(id: string) {
-    const { userRepository, location, homeSections } = this.#with;
-    const result = await userRepository.fetchUserRequest(id, location.effectiveAppCountry?.id ?? null);
+    const { user, location, homeSections } = this.#with;
+    const result = await user.restore(id);
     if (!result.ok) return result;
     // His basket belongs to the country in which he last used the app.
-    takeOverUser(result.value, result.value.cart_info?.country_id ?? undefined);
+    void location.settleAppCountry(result.value.cart_info?.country_id ?? undefined);
     const home = await homeSections.load();
     // Whatever else keeps its sections away, the home page tells by itself.
     return home.ok || !isServerDown(home.failure) ? result : home;

@@ -74,15 +74,17 @@ export class CartCubit extends Cubit<CartState> {
     return left;
   }
 
-  /** What the profile tells of the basket, before it has been asked for. */
+  /** What the user's record tells of the basket. */
   setCartInfo(info: CartInfo | null): void {
-    this.#answers.startAnew();
     const totalItems = info?.total_items ?? 0;
-    this.emit({ cart: null, totalItems, countryId: totalItems ? (info?.country_id ?? null) : null });
+    this.emit(this.copy({ totalItems, countryId: totalItems ? (info?.country_id ?? null) : null }));
   }
 
   /** Nobody is signed in any more. */
-  reset = (): void => this.setCartInfo(null);
+  reset(): void {
+    this.#answers.startAnew();
+    this.emit(initial);
+  }
 
   async #change(request: Promise<ApiResult<Cart>>, isMadeIn: (cart: Cart) => boolean): Promise<ApiResult<Cart>> {
     const result = await confirmChange(this.#takeOver(request), this.load, isMadeIn);

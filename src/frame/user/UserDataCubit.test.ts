@@ -15,6 +15,8 @@ vi.mock('@capacitor/preferences', () => ({ Preferences: { set: () => set(), remo
 const [first, second] = [vehicleFromJson({ id: 11 }), vehicleFromJson({ id: 12 })];
 const interest = (id: number) => ({ id, name: `${id}`, type: 'general', isSelected: false }) as const;
 
+const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
+
 let holder: UserDataCubit;
 const signIn = (profile: Partial<UserProfile>) => holder.setSignedInUser(7, { ...emptyUserProfile, id: 7, ...profile });
 const user = () => holder.state.user;
@@ -75,13 +77,27 @@ test('what the backend was asked for before the last change undoes nothing', asy
   expect([user().cars, answers.length]).toEqual([[second], 4]);
 });
 
+test('a user who was out of reach at the start is caught up with, and his messages are counted anew', async () => {
+  const counts: (number | null)[] = [];
+  const answers = [lost, lost, success({ ...emptyUserProfile, id: 7, first_name: 'Layla', unread_count: 4 })];
+  const fetchUserRequest = async () => answers.shift() ?? lost;
+  holder = new UserDataCubit(
+    { fetchUserRequest } as never,
+    () => null,
+    now => counts.push(now.unread_count),
+  );
+  signIn({ unread_count: 3 });
+  expect(await holder.restore('7')).toBe(lost);
+  for (let visit = 0; visit < 3; visit++) await holder.catchUp();
+  expect([user().first_name, holder.isOutdated, counts, answers]).toEqual(['Layla', false, [3, 4], []]);
+});
+
 test('a vehicle loses its own pictures and nothing that has changed since', () => {
   signIn({ cars: [{ ...first, name: 'Newer', phone_image_url: 'own.jpg' }] });
   holder.updateUserVehicle(first);
   expect(user().cars).toEqual([{ ...first, name: 'Newer' }]);
 });
 
-const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
 const refused = failure({ kind: 'server', message: 'Wrong code', code: 'wrong_code' } as const);
 
 test.each([

@@ -26,7 +26,7 @@ const signedOut: UserDataState = {
 
 /** The user as the backend knows him, and what the device keeps of him. */
 interface UserSource {
-  fetchUserRequest(userId: number, countryId: number | null): Promise<Result<UserProfile, ApiFailure>>;
+  fetchUserRequest(userId: number | string, countryId: number | null): Promise<Result<UserProfile, ApiFailure>>;
   clearUserLocalData(): Promise<void>;
 }
 
@@ -35,6 +35,7 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   protected override readonly oneShot = { isSessionTimeOut: false };
   readonly #repository: UserSource;
   readonly #appCountry: () => CountryConfig | null;
+  readonly #takeOverCounts: (user: UserProfile) => void;
   /** Counts changes of the user and questions for him, so that the two can be put in order. */
   #turns = 0;
   #lastChange = 0;
@@ -42,40 +43,51 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   /** A slow backend may still do what has brought no answer. */
   #mayFollow = false;
 
-  constructor(repository: UserSource, appCountry: () => CountryConfig | null) {
+  /** `takeOverCounts`: of his messages and his basket, whose own holders know better once the user is up to date. */
+  constructor(
+    repository: UserSource,
+    appCountry: () => CountryConfig | null,
+    takeOverCounts: (user: UserProfile) => void = () => undefined,
+  ) {
     super({ token: storageTokens.user, initial: signedOut, read: reader(userDataState) });
     this.#repository = repository;
     this.#appCountry = appCountry;
+    this.#takeOverCounts = takeOverCounts;
   }
 
   get isSignedIn(): boolean {
     return this.state.loggedInID > 0;
   }
 
-  /** The last try to get the user anew has failed. */
+  /** Since the start, or since a try to get him anew has failed. */
   get isOutdated(): boolean {
     return this.#isOutdated;
   }
 
   /** Takes over a user as the backend sent him. */
   setSignedInUser(loggedInID: number, profile: UserProfile): void {
+    this.#isOutdated = false;
+    this.#takeOverCounts(profile);
     this.#set({ loggedInID, user: this.#withCurrentCar(profile) });
+  }
+
+  /** The device knows the user as he was last time, or only by his id. */
+  restore(id: string): Promise<Result<UserProfile, ApiFailure>> {
+    this.#isOutdated = true;
+    return this.#ask(id);
   }
 
   /** Answers whether the backend sent the user anew. */
   async refreshSignedInUser(): Promise<boolean> {
-    if (!this.isSignedIn) return false;
-    const turn = ++this.#turns;
-    const result = await this.#repository.fetchUserRequest(this.state.user.id, this.#appCountry()?.id ?? null);
-    this.#isOutdated = !result.ok;
-    return result.ok && this.#takeOver(result.value, turn);
+    return this.isSignedIn && (await this.#ask(this.state.loggedInID)).ok;
   }
 
   /** Waits for a request that the backend answers with the changed user, and takes him over. */
   async takeOverAnswer(request: Promise<Result<UserProfile, ApiFailure>>): Promise<Result<UserProfile, ApiFailure>> {
     const turn = ++this.#turns;
     const result = await request;
-    if (result.ok) await this.#takeOver(result.value, turn);
+    if (result.ok && turn < this.#lastChange) await this.refreshSignedInUser();
+    else if (result.ok) this.#set({ user: this.#withCurrentCar(result.value) }, turn);
     return result;
   }
 
@@ -154,15 +166,19 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   }
 
   async resetSignedOutUser(): Promise<void> {
-    this.emit(signedOut);
+    this.#set(signedOut);
     await this.#repository.clearUserLocalData();
   }
 
-  /** What was asked for before the last change tells of the past: then the user is asked for once more. */
-  async #takeOver(profile: UserProfile, turn: number): Promise<boolean> {
-    if (turn < this.#lastChange) return this.refreshSignedInUser();
-    this.#set({ user: this.#withCurrentCar(profile) }, turn);
-    return true;
+  async #ask(id: number | string): Promise<Result<UserProfile, ApiFailure>> {
+    const turn = ++this.#turns;
+    const result = await this.#repository.fetchUserRequest(id, this.#appCountry()?.id ?? null);
+    // What was asked for before the last change tells of the past.
+    if (result.ok && turn < this.#lastChange) return this.#ask(id);
+    if (!result.ok) this.#isOutdated = true;
+    else if (this.#isOutdated) this.setSignedInUser(result.value.id, result.value);
+    else this.#set({ user: this.#withCurrentCar(result.value) }, turn);
+    return result;
   }
 
   #change(changes: Partial<UserProfile>): void {

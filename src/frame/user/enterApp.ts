@@ -2,8 +2,6 @@ import type { LegalContent } from '#data/models/legalContent.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { vehicleModelParams } from '#frame/analytics/vehicleModelParams.ts';
-import { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
-import { CartCubit } from '#frame/cart/CartCubit.ts';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
@@ -12,15 +10,10 @@ import { preferences } from '#frame/storage/preferences.ts';
 import { text } from '#l10n/texts.ts';
 import { UserDataCubit } from './UserDataCubit.ts';
 
-/**
- * What the app takes over from a user as the backend sent him, at start and after signing in. It works in the given
- * country, his own after signing in, unless it has one already.
- */
-export function takeOverUser(user: UserProfile, countryId = user.country_id): void {
-  get(NotificationBadgeCountCubit).setBadgeCount(user.unread_count ?? 0);
-  get(CartCubit).setCartInfo(user.cart_info);
+/** What the app takes over from a user who has just signed in. It works in his country unless it has one already. */
+export function takeOverUser(user: UserProfile): void {
   get(UserDataCubit).setSignedInUser(user.id, user);
-  void get(LocationDataCubit).settleAppCountry(countryId);
+  void get(LocationDataCubit).settleAppCountry();
 }
 
 const events = {

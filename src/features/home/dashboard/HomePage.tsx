@@ -112,5 +112,9 @@ function SectionsStatus() {
   const cubit = get(HomeSectionsCubit);
   const { status, message, sections } = useHolder(cubit);
   if (sections.some(hasContent) && status !== RequestStatus.completedWithFailure) return null;
-  return <LoadStatusView status={status} message={message} onTryAgain={() => void cubit.load()} />;
+  const tryAgain = () => {
+    void get(UserDataCubit).catchUp();
+    void cubit.load();
+  };
+  return <LoadStatusView status={status} message={message} onTryAgain={tryAgain} />;
 }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
 import { VehicleStatusBanner } from '#blocks/vehicles/VehicleStatusBanner.tsx';
 import { useHolder } from '#core/useHolder.ts';
@@ -6,7 +5,6 @@ import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
-import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
 import { TwoPaneLayout } from '#ui/controls/layout/TwoPaneLayout.tsx';
@@ -29,10 +27,6 @@ function MyVehiclesPage() {
   const { text } = useTexts();
   const { isCompactLayout } = useLayout();
   const { selectedCar, carList, requestType } = useHolder(get(MyVehiclesBloc));
-  const isInSight = useHolder(get(NavigationService), ({ tab }) => tab === 'myVehicles');
-  useEffect(() => {
-    if (isInSight) void get(UserDataCubit).catchUp();
-  }, [isInSight]);
   const addVehicle = useThrottledTap(() => void get(NavigationService).pushRoute('/addCar', 'myVehicle'));
 
   const banner = (
