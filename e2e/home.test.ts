@@ -133,14 +133,19 @@ test('a picture that could not be had without a connection comes with it', async
   await expect(guides.locator('img')).toBeVisible();
 });
 
-test('help on the road waits for the countries, and shows it', async ({ page, backend }) => {
+test('help on the road waits for the countries, which shows where it was asked for', async ({ page, backend }) => {
   const held: Route[] = [];
   await page.route('**/countries/latest*', route => route.fulfill({ status: 500, json: {} }));
   await signIn(page, backend, 'owner@example.com');
   await expect(services(page)).toBeVisible();
   await page.route('**/countries/latest*', route => void held.push(route));
   await tile(page, 'Roadside Assistance').click();
-  await expect(page.locator('[data-path="/home"] [aria-busy]')).toBeVisible();
+  const cover = page.locator('[aria-busy]');
+  await expect(cover).toBeVisible();
+  await page.getByRole('button', { name: 'My Vehicles' }).click();
+  await expect(cover).not.toBeAttached();
+  await page.getByRole('navigation').getByRole('button', { name: 'Home' }).click();
+  await expect(cover).toBeVisible();
   for (const route of held) await route.continue();
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Talven' })).toBeVisible();
 });

@@ -1,10 +1,16 @@
 import { Cubit } from '#core/Cubit.ts';
+import { get } from './locator.ts';
+import { NavigationService } from './navigation/NavigationService.ts';
 
-/** Whether home, the contact centre or a page of the store is covered: the user waits for what he has tapped there. */
+/** Whether the page that the user sees is covered, since he waits for what he has tapped there. */
 class PageCover extends Cubit<boolean> {
   async during<Value>(request: Promise<Value>): Promise<Value> {
+    const navigation = get(NavigationService);
+    const isStillHere = navigation.watchPlace();
+    const stopFollowing = navigation.subscribe(() => this.emit(isStillHere()));
     this.emit(true);
     const result = await request;
+    stopFollowing();
     this.emit(false);
     return result;
   }
