@@ -1,5 +1,5 @@
 import type { BrowserContext, Page } from '@playwright/test';
-import { type Backend, expect, signIn, test } from './app.ts';
+import { type Backend, expect, logIn, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 import { moveFinger, type Point } from './fingers.ts';
 
@@ -46,11 +46,15 @@ test.describe('with notices allowed', () => {
     const started = await context.newPage();
     await started.goto('');
     await expect(started.locator('[data-path="/newsOffersDetails"]')).toBeVisible();
-    // The backend has known the device since the first start.
-    expect(await backend.calls(/devices/)).toHaveLength(1);
+    // At every start, the backend hears how it reaches the device.
+    await expect.poll(() => backend.calls(/devices/)).toHaveLength(2);
   });
 
-  test('signing out takes the notices away', async ({ page, context, backend }) => {
+  test('signing out takes the notices away, and whoever signs in then gets his own', async ({
+    page,
+    context,
+    backend,
+  }) => {
     await signInWithNotices(page, backend, to);
     await send(page, backend, { type: 'alert', title: 'Heavy rain tonight' });
     expect(await noticesIn(context)).toEqual(['Heavy rain tonight']);
@@ -59,6 +63,12 @@ test.describe('with notices allowed', () => {
     await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
     await expect(page.getByRole('button', { name: 'Register' })).toBeVisible();
     expect(await noticesIn(context)).toEqual([]);
+
+    const registered = page.waitForResponse('**/users/devices/current');
+    await logIn(page, backend, 'unverified@example.com');
+    await registered;
+    await send(page, backend, { to: 'unverified@example.com', type: 'service', title: 'Your car is ready' });
+    expect(await noticesIn(context)).toEqual(['Your car is ready']);
   });
 
   test('neither a notice nor the lit tab throws away what the user has begun', async ({ page, context, backend }) => {

@@ -6,6 +6,8 @@ export interface PushMessaging {
   requestPermission(): Promise<boolean>;
   /** By which the backend reaches this device, or null when there is no way. */
   readToken(): Promise<string | null>;
+  /** Ends that way: what is still sent by it arrives nowhere. The next token is another one. */
+  deleteToken(): Promise<void>;
   listen(listener: PushListener): Promise<void>;
   /** In the place of the one before. */
   showNotice(notice: PushNotice): Promise<void>;

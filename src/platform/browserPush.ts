@@ -1,5 +1,9 @@
 import type { PushData, PushMessaging } from './PushMessaging.ts';
 
+const tokenPlace = 'push_token';
+let messages: EventSource | undefined;
+let hear: (data: PushData) => void = () => undefined;
+
 /**
  * The notices are the system's own: a worker keeps them, and the taps on them, when the page is closed. What a browser
  * maker's push service would bring comes as a stream from the backend, as long as the page is open.
@@ -11,11 +15,23 @@ export const browserPush: PushMessaging = {
     return (await Notification.requestPermission()) === 'granted';
   },
 
-  readToken: async () => deviceToken(),
+  async readToken() {
+    // Nobody can guess it: who knows it reads the messages.
+    const token = localStorage.getItem(tokenPlace) ?? crypto.randomUUID();
+    localStorage.setItem(tokenPlace, token);
+    messages?.close();
+    messages = new EventSource(`/api/push/${token}`);
+    messages.onmessage = ({ data }) => hear(JSON.parse(data));
+    return token;
+  },
+
+  async deleteToken() {
+    messages?.close();
+    localStorage.removeItem(tokenPlace);
+  },
 
   async listen({ onMessage, onOpened }) {
-    const messages = new EventSource(`/api/push/${deviceToken()}`);
-    messages.onmessage = ({ data }) => onMessage(JSON.parse(data));
+    hear = onMessage;
     navigator.serviceWorker.addEventListener('message', ({ data }: MessageEvent<PushData>) => onOpened(data));
     const { active } = await noticeWorker();
     active?.postMessage('listening');
@@ -31,14 +47,6 @@ export const browserPush: PushMessaging = {
     for (const notice of notices.flat()) notice.close();
   },
 };
-
-/** Nobody can guess it: who knows it reads the messages. */
-function deviceToken(): string {
-  const place = 'push_token';
-  const token = localStorage.getItem(place) ?? crypto.randomUUID();
-  localStorage.setItem(place, token);
-  return token;
-}
 
 let worker: Promise<ServiceWorkerRegistration> | undefined;
 

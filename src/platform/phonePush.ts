@@ -19,6 +19,8 @@ export const phonePush: PushMessaging = {
       () => null,
     ),
 
+  deleteToken: () => messaging.deleteToken(),
+
   async listen({ channelName, onMessage, onOpened }) {
     if (Capacitor.getPlatform() === 'android') await openChannel(channelName);
     await messaging.addListener('notificationReceived', ({ notification }) => onMessage(dataOf(notification)));
@@ -53,7 +55,7 @@ const openChannel = (name: string) =>
   LocalNotifications.createChannel({
     id: channelId,
     name,
-    description: `${name}_desc`,
+    description: 'owner_kvx_care_app_channel_desc',
     importance: 5,
     vibration: true,
   });

@@ -15,6 +15,7 @@ test('the push token is sent until the backend has taken it, and again for the n
   for (let visit = 0; visit < 3; visit++) await appData.uploadPushToken();
   expect(sent).toEqual(['device-1', 'device-1']);
   appData.resetAppData();
+  appData.setFirebaseToken('device-2');
   await appData.uploadPushToken();
-  expect(sent).toHaveLength(3);
+  expect(sent.slice(2)).toEqual(['device-2']);
 });

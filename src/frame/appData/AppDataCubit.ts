@@ -85,8 +85,7 @@ export class AppDataCubit extends PersistedCubit<AppDataState> {
     return this.#registering;
   }
 
-  /** The token is that of the device, whoever uses it; the backend has yet to hear of the next user. */
-  resetAppData = (): void => this.emit({ ...initial, firebaseToken: this.state.firebaseToken });
+  resetAppData = (): void => this.emit(initial);
 
   async #fetchPreLoginItems(language: string): Promise<ApiResult<readonly HomeItem[]>> {
     const result = await this.#api.ask({

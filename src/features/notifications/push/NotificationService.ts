@@ -8,7 +8,7 @@ import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { pageCover } from '#frame/pageCover.ts';
-import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import type { UserDataCubit, UserDataState } from '#frame/user/UserDataCubit.ts';
 import type { PushData, PushMessaging } from '#platform/PushMessaging.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { mayLeaveFor } from '#ui/pages/mayLeaveFor.ts';
@@ -31,6 +31,8 @@ const channelName = `owner_${isVesmarBrand ? 'vs' : 'qm'}_care_app_channel`;
 /** Says what the importer's messages do: those that arrive, and those that the user taps. */
 export class NotificationService {
   readonly #with: Collaborators;
+  #registeredFor: number | null = null;
+  #registering: Promise<unknown> = Promise.resolve();
 
   constructor(collaborators: Collaborators) {
     this.#with = collaborators;
@@ -38,26 +40,43 @@ export class NotificationService {
 
   /** A user who wants no notices is left alone until the next start. */
   async start(): Promise<void> {
-    const { push } = this.#with;
+    const { push, user } = this.#with;
     if (!(await push.requestPermission())) return;
     const onMessage = (data: PushData) => void this.#receive(data);
     const onOpened = (data: PushData) => void this.#open(data);
-    await Promise.all([push.listen({ channelName, onMessage, onOpened }), this.#registerDevice()]);
+    await push.listen({ channelName, onMessage, onOpened });
+    user.subscribe(this.#followUser);
+    addEventListener('online', () => this.#followUser(user.state));
+    this.#followUser(user.state);
   }
 
-  async #registerDevice(): Promise<void> {
-    const { push, appData, user } = this.#with;
+  /**
+   * The system shows most messages by itself, whoever uses the device. So it can only be reached while somebody is
+   * signed in, and each user by a token of his own. One that couldn't be deleted is so with the next connection.
+   */
+  #followUser = ({ loggedInID }: UserDataState): void => {
+    if (loggedInID === this.#registeredFor) return;
+    this.#registeredFor = loggedInID;
+    const change = loggedInID > 0 ? this.#registerDevice : this.#with.push.deleteToken;
+    this.#registering = this.#registering.then(change).catch(() => {
+      this.#registeredFor = null;
+    });
+  };
+
+  /** Also when nothing has changed: the backend may have lost the token. */
+  #registerDevice = async (): Promise<void> => {
+    const { push, appData } = this.#with;
     const token = await push.readToken();
     if (!token) return;
-    if (token !== appData.state.firebaseToken) {
-      appData.setFirebaseToken(token);
-      appData.setShouldUpdateToken(true);
-    }
-    if (user.isSignedIn) await appData.uploadPushToken();
-  }
+    appData.setFirebaseToken(token);
+    appData.setShouldUpdateToken(true);
+    await appData.uploadPushToken();
+  };
 
   async #receive(data: PushData): Promise<void> {
     const { push, user, inbox } = this.#with;
+    // Behind other apps, a notice is for a signed-in user only.
+    if (!user.isSignedIn && document.hidden) return;
     const payload = parsePushPayload(data);
     if (payload.type !== 'document_verification') {
       // The user may have forbidden notices since the start.
