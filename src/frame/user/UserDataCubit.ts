@@ -59,7 +59,7 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     return this.state.loggedInID > 0;
   }
 
-  /** Since the start, or since a try to get him anew has failed. */
+  /** The backend has yet to send the user: since the start, or since a try to get him has failed. */
   get isOutdated(): boolean {
     return this.#isOutdated;
   }
@@ -71,7 +71,7 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     this.#set({ loggedInID, user: this.#withCurrentCar(profile) });
   }
 
-  /** The device knows the user as he was last time, or only by his id. */
+  /** At the start, the device knows the user as he was last time, or only by his id. */
   restore(id: string): Promise<Result<UserProfile, ApiFailure>> {
     this.#isOutdated = true;
     return this.#ask(id);
