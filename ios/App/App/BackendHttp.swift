@@ -7,7 +7,7 @@ import Foundation
 class BackendHttp: CAPInstancePlugin, CAPBridgedPlugin {
     let identifier = "BackendHttp"
     let jsName = "BackendHttp"
-    let pluginMethods = [CAPPluginMethod(name: "send", returnType: CAPPluginReturnPromise)]
+    let pluginMethods: [CAPPluginMethod] = [CAPPluginMethod(name: "send", returnType: CAPPluginReturnPromise)]
 
     private lazy var certificate = clientCertificate()
     private lazy var backendHost = textOf("client", "host")
