@@ -31,7 +31,7 @@ const phone = vi.hoisted(() => {
     BackendHttp: ['send'],
     Camera: ['checkPermissions', 'requestPermissions'],
     CapgoInAppBrowser: webView.split(' '),
-    Filesystem: ['appendFile', 'deleteFile', 'writeFile'],
+    Filesystem: ['appendFile', 'deleteFile', 'rmdir', 'writeFile'],
     FirebaseCrashlytics: ['recordException'],
     FirebaseMessaging: ['getToken', 'requestPermissions'],
     Geolocation: ['checkPermissions', 'getCurrentPosition', 'requestPermissions'],
@@ -97,22 +97,29 @@ test.each(['timeout', 'connection'])('a request without a reply: %s', async code
   await expect(sendRequest(request)).rejects.toMatchObject({ name: 'NoReplyError', code });
 });
 
-test('a film goes by way of a file, which is gone afterwards', async () => {
-  const files = new Map<string, string>();
+test('a film goes by way of a file, which is gone afterwards, as is one that was cut off before the start', async () => {
+  const files = new Map([['uploads/cut-off.form', 'Papers']]);
   const append = ({ path, data }: { path: string; data: string }) =>
     void files.set(path, (files.get(path) ?? '') + Buffer.from(data, 'base64').toString('latin1'));
   let sent = '';
+  let filesMeanwhile = 0;
   startPhone('android', {
     Filesystem: {
       writeFile: append,
       appendFile: append,
       deleteFile: ({ path }: { path: string }) => void files.delete(path),
+      async rmdir({ path }: { path: string }) {
+        // So late that the next upload has begun.
+        await vi.waitFor(() => expect(phone.listeners).toHaveProperty(['BackendHttp.sent']));
+        for (const file of files.keys()) if (file.startsWith(`${path}/`)) files.delete(file);
+      },
     },
     BackendHttp: {
       send({ file, headers }: { file: string; headers: Record<string, string> }) {
         phone.listeners['BackendHttp.sent']?.({ file: 'another.form', share: 0.1 });
         phone.listeners['BackendHttp.sent']?.({ file, share: 0.5 });
         sent = `${headers['content-type']}\n${files.get(file)}`;
+        filesMeanwhile = files.size;
         return { status: 200, body: '' };
       },
     },
@@ -121,11 +128,14 @@ test('a film goes by way of a file, which is gone afterwards', async () => {
   const body = new FormData();
   body.append('video', new File([film], 'car.mp4', { type: 'video/mp4' }));
   const onProgress = vi.fn();
-  await sendRequest({ ...request, body, onProgress });
+  vi.resetModules();
+  const started = await import('./sendRequest.ts');
+  await started.sendRequest({ ...request, body, onProgress });
   const [, boundary] = /^multipart\/form-data; boundary=(.+)\n/.exec(sent) ?? [];
   expect(sent).toContain(`--${boundary}\r\n`);
   expect(sent).toContain(`filename="car.mp4"\r\nContent-Type: video/mp4\r\n\r\n${film}\r\n`);
   expect(onProgress.mock.calls).toEqual([[0.5]]);
+  expect(filesMeanwhile).toBe(1);
   await vi.waitFor(() => expect(files.size).toBe(0));
 });
 

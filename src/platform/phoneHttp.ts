@@ -1,4 +1,4 @@
-import { type PluginListenerHandle, registerPlugin } from '@capacitor/core';
+import { Capacitor, type PluginListenerHandle, registerPlugin } from '@capacitor/core';
 import { Directory, Filesystem } from '@capacitor/filesystem';
 import { addressOf, decoded, type HttpReply, type HttpRequest, type HttpSend, NoReplyError } from './http.ts';
 
@@ -6,7 +6,7 @@ interface PhoneRequest {
   readonly method: string;
   readonly url: string;
   readonly headers: Readonly<Record<string, string>>;
-  /** Of two ways to say what to send: a text, or the name of a file in the cache. */
+  /** Of two ways to say what to send: a text, or the path of a file in the cache. */
   readonly body?: string;
   readonly file?: string;
 }
@@ -42,15 +42,23 @@ function sendRecord(request: PhoneRequest, body: unknown): Promise<PhoneReply> {
   return backendHttp.send({ ...request, headers, body: JSON.stringify(body) });
 }
 
+const uploads = { path: 'uploads', directory: Directory.Cache };
+
+/** The system may have ended the app during an upload. What is left of it, say a photo of papers, goes at the start. */
+const leftoversGone = Capacitor.isNativePlatform()
+  ? Filesystem.rmdir({ ...uploads, recursive: true }).catch(() => undefined)
+  : undefined;
+
 /** By way of a file: a film would not fit into a message to the native code. */
 async function sendForm(request: PhoneRequest, form: FormData, onProgress: HttpRequest['onProgress']) {
   // The web view writes the form down as a browser sends it.
   const written = new Response(form);
   const headers = { ...request.headers, 'content-type': written.headers.get('content-type') ?? '' };
-  const file = `${crypto.randomUUID()}.form`;
-  const place = { path: file, directory: Directory.Cache };
+  const file = `${uploads.path}/${crypto.randomUUID()}.form`;
+  const place = { ...uploads, path: file };
   const progress = await backendHttp.addListener('sent', sent => sent.file === file && onProgress?.(sent.share));
   try {
+    await leftoversGone;
     await write(await written.blob(), place);
     return await backendHttp.send({ ...request, headers, file });
   } finally {
@@ -65,7 +73,8 @@ const pieceSize = 3 * 2 ** 18;
 async function write(content: Blob, place: { path: string; directory: Directory }): Promise<void> {
   for (let start = 0; start < content.size; start += pieceSize) {
     const data = await asBase64(content.slice(start, start + pieceSize));
-    await (start ? Filesystem.appendFile : Filesystem.writeFile)({ ...place, data });
+    if (start) await Filesystem.appendFile({ ...place, data });
+    else await Filesystem.writeFile({ ...place, data, recursive: true });
   }
 }
 
