@@ -17,13 +17,11 @@ export class TradeInRepository {
     });
 }
 
+/** The backend knows every film as an MP4. */
 function formOf(video: File): FormData {
   const form = new FormData();
-  const ending = video.name.split('.').at(-1)?.toLowerCase() ?? '';
+  const name = video.name.replace(/\.[^.]*$/, '').replace(/[^\w\s.-]/g, '_');
   // The film itself stays on the disk until it is sent, piece by piece.
-  const part = new Blob([video], { type: typesByEnding[ending] ?? 'video/mp4' });
-  form.append('video', part, video.name.replace(/[^\w\s.-]/g, '_'));
+  form.append('video', new Blob([video], { type: 'video/mp4' }), `${name}.mp4`);
   return form;
 }
-
-const typesByEnding: Partial<Record<string, string>> = { mov: 'video/quicktime', webm: 'video/webm' };

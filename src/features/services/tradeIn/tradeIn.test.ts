@@ -6,10 +6,11 @@ import type { TradeInMedia } from '#data/models/tradeIn.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { registerSingle } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { ApiClient } from '#frame/network/ApiClient.ts';
 import { compressVideo } from '#platform/videos.ts';
 import { TradeInAttachmentsBloc } from './TradeInAttachmentsBloc.ts';
 import { TradeInFormBloc, tradeInRequestFields } from './TradeInFormBloc.ts';
-import type { TradeInRepository } from './TradeInRepository.ts';
+import { TradeInRepository } from './TradeInRepository.ts';
 
 vi.mock('#platform/videos.ts');
 registerSingle(NavigationService, () => new NavigationService());
@@ -94,4 +95,16 @@ test('only a large video is made smaller; where that fails, what was there stays
   attachments.add({ type: 'TradeInVideoPickedEvent', video: photo('blob:long', mostBytes + 1) });
   await vi.waitFor(() => expect(attachments.state.message).toContain('too large'));
   expect(attachments.state).toMatchObject({ media: { photos, video: { url: 'blob:film' } }, videoProgress: null });
+});
+
+test.each([
+  ['my video (1).mov', 'my video _1_.mp4'],
+  ['2026.05.01.WEBM', '2026.05.01.mp4'],
+  ['film', 'film.mp4'],
+])('the backend gets the film %s as %s', async (name, sentName) => {
+  const ask = vi.fn();
+  await new TradeInRepository({ ask } as unknown as ApiClient).submitTradeIn({}, new File(['film'], name), undefined);
+  const video = ask.mock.lastCall?.[0].body.get('video');
+  expect(video).toMatchObject({ name: sentName, type: 'video/mp4' });
+  expect(await video.text()).toBe('film');
 });
