@@ -3,8 +3,14 @@ import { expect, logIn, test } from './app.ts';
 
 type Plugins = Record<string, Record<string, (options: Record<string, string>) => unknown>>;
 
-/** Plays the shell of an Android phone: what the app asks of a plugin is answered here. */
-async function runOnPhone(context: BrowserContext, plugins: Plugins): Promise<void> {
+/** By which the app knows where it runs. */
+const bridges = {
+  android: { androidBridge: {} },
+  ios: { webkit: { messageHandlers: { bridge: {} } } },
+};
+
+/** Plays the shell of a phone: what the app asks of a plugin is answered here. */
+async function runOnPhone(context: BrowserContext, system: keyof typeof bridges, plugins: Plugins): Promise<void> {
   await context.exposeFunction('askPhone', async (plugin: string, method: string, options: Record<string, string>) =>
     plugins[plugin]?.[method]?.(options ?? {}),
   );
@@ -15,12 +21,23 @@ async function runOnPhone(context: BrowserContext, plugins: Plugins): Promise<vo
       ...['addListener', 'removeListener'].map(name => ({ name, rtype: 'callback' })),
     ],
   }));
-  await context.addInitScript(PluginHeaders => {
-    const { askPhone } = window as unknown as { askPhone: unknown };
-    const Capacitor = { PluginHeaders, nativePromise: askPhone, nativeCallback: async () => 'listener' };
-    Object.assign(window, { androidBridge: {}, Capacitor });
-  }, headers);
+  await context.addInitScript(
+    ({ bridge, PluginHeaders }) => {
+      const { askPhone } = window as unknown as { askPhone: unknown };
+      const Capacitor = { PluginHeaders, nativePromise: askPhone, nativeCallback: async () => 'listener' };
+      Object.assign(window, { ...bridge, Capacitor });
+    },
+    { bridge: bridges[system], PluginHeaders: headers },
+  );
 }
+
+const sendTo =
+  (backend: string) =>
+  async ({ method, url = '', headers, body }: Record<string, string>) => {
+    const reply = await fetch(url.replace('/api', backend), { method, headers: Object(headers), body });
+    const { status } = reply;
+    return { status, setCookie: reply.headers.getSetCookie()[0], body: await reply.text() };
+  };
 
 const missing = () => Promise.reject(new Error('There is no such file.'));
 
@@ -33,15 +50,9 @@ test('on a phone the native side sends the requests, and the key store keeps the
   const settings = new Map([['dont_show_tutorial', 'true']]);
   const secrets = new Map<string, string>();
   const files = new Map<string, string>();
-  await runOnPhone(context, {
+  await runOnPhone(context, 'android', {
     App: { getInfo: () => ({ build: '1' }), getLaunchUrl: () => null },
-    BackendHttp: {
-      async send({ method, url = '', headers, body }) {
-        const reply = await fetch(url.replace('/api', servers.backend), { method, headers: Object(headers), body });
-        const { status } = reply;
-        return { status, setCookie: reply.headers.getSetCookie()[0], body: await reply.text() };
-      },
-    },
+    BackendHttp: { send: sendTo(servers.backend) },
     Filesystem: {
       readFile: ({ path = '' }) => (files.has(path) ? { data: files.get(path) } : missing()),
       writeFile: ({ path = '', data = '' }) => void files.set(path, data),
@@ -74,4 +85,32 @@ test('on a phone the native side sends the requests, and the key store keeps the
   expect([...secrets].join()).toContain('KVX_SESSION=');
   const readable = [...settings, ...files, await page.evaluate(() => JSON.stringify(localStorage) + document.cookie)];
   expect(readable.join()).not.toContain('KVX_SESSION');
+});
+
+test('an iPhone with an outdated app finds the store where the backend says', async ({
+  context,
+  page,
+  backend,
+  servers,
+}) => {
+  await backend.post('facts', { ios_version: '3.3' });
+  const send = sendTo(servers.backend);
+  const opened: unknown[] = [];
+  let isStoreKnown = false;
+  await runOnPhone(context, 'ios', {
+    AppLauncher: { openUrl: ({ url }) => ({ completed: opened.push(url) > 0 }) },
+    BackendHttp: {
+      send: request => (isStoreKnown || !request.url?.includes('/About/') ? send(request) : { status: 503, body: '' }),
+    },
+    Network: { getStatus: () => ({ connectionType: 'wifi' }) },
+    Preferences: { keys: () => ({ keys: [] }) },
+    SecureStorage: { internalGetItem: () => ({ data: null }), internalRemoveItem: () => ({ success: true }) },
+  });
+  await page.goto('');
+  const update = page.getByRole('button', { name: 'Update new version' });
+  await update.click();
+  await expect(page.getByRole('status')).toContainText('Sorry');
+  isStoreKnown = true;
+  await update.click();
+  await expect.poll(() => opened).toEqual(['https://apps.apple.example.com/vesmar']);
 });

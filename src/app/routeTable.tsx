@@ -18,7 +18,7 @@ import { storeRoutes } from '#features/store/routes.ts';
 import { vehicleRoutes } from '#features/vehicles/routes.ts';
 import { packagedPage, page, type Route, type Routes } from '#frame/navigation/routes.ts';
 import { ErrorStateView } from '#ui/frames/ErrorStateView.tsx';
-import { ForceUpdateScreen } from './ForceUpdateScreen.tsx';
+import forceUpdatePage from './ForceUpdateScreen.tsx';
 import splashPage from './splash/SplashPage.tsx';
 
 export const routeTable = {
@@ -26,7 +26,7 @@ export const routeTable = {
   '/': packagedPage(splashPage),
   '/noConnectivity': packagedPage(page('/noConnectivity', { view: () => <ErrorStateView serviceDown={false} /> })),
   '/serverDown': packagedPage(page('/serverDown', { view: () => <ErrorStateView serviceDown /> })),
-  '/forceUpdate': packagedPage(page('/forceUpdate', { view: ForceUpdateScreen })),
+  '/forceUpdate': packagedPage(forceUpdatePage),
   ...homeRoutes,
   ...authRoutes,
   ...vehicleRoutes,

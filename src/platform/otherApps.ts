@@ -1,5 +1,6 @@
 import { AppLauncher } from '@capacitor/app-launcher';
 import { Capacitor } from '@capacitor/core';
+import { isApplePhone } from './device.ts';
 import { openOutside } from './links.ts';
 
 /** Another app of the phone: Android knows it by its package, iOS by the scheme of its links. */
@@ -24,8 +25,6 @@ export async function openApp(app: OtherApp): Promise<boolean> {
   const url = addressOf(app);
   return url !== null && openOutside(url);
 }
-
-export const isApplePhone = (): boolean => Capacitor.getPlatform() === 'ios';
 
 function addressOf({ androidPackage, scheme }: OtherApp): string | null {
   if (!Capacitor.isNativePlatform()) return null;

@@ -2,7 +2,8 @@ import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { FeaturedApp } from '#data/models/featuredApp.ts';
 import { type AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
-import { isAppInstalled, isApplePhone, type OtherApp, openApp } from '#platform/otherApps.ts';
+import { isApplePhone } from '#platform/device.ts';
+import { isAppInstalled, type OtherApp, openApp } from '#platform/otherApps.ts';
 import { openExternalUrl } from '#ui/links/openLink.ts';
 import type { FeaturedAppsRepository } from './FeaturedAppsRepository.ts';
 

@@ -5,7 +5,7 @@ import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { osVersionText } from '#platform/device.ts';
-import { isAppOutdated } from './versions.ts';
+import { isAppOutdated, liveVersionOf } from './versions.ts';
 
 interface Collaborators {
   api: ApiClient;
@@ -43,7 +43,7 @@ export class ForceUpdateStatus {
       isForEverybody: true,
     });
     if (result.ok) {
-      this.liveVersion = result.value.android_version ?? '';
+      this.liveVersion = liveVersionOf(result.value);
       this.isUpdateRequired = isAppOutdated(result.value);
     }
     return result;

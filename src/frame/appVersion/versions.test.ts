@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { Capacitor } from '@capacitor/core';
+import { expect, test, vi } from 'vitest';
 import { isAppOutdated } from './versions.ts';
 
 test.each([
@@ -20,4 +21,13 @@ test.each([
 test('a high second number is no next main version', () => {
   const info = { android_version: '4.0.0', ios_version: null, localization_version: null };
   expect(isAppOutdated(info, '3.100.0')).toBe(true);
+});
+
+test.each([
+  ['3.2.17', false],
+  ['3.2.18', true],
+  [null, false],
+])('an iPhone goes by its own store, which has %j: outdated %j', (ios_version, isOutdated) => {
+  vi.spyOn(Capacitor, 'getPlatform').mockReturnValueOnce('ios');
+  expect(isAppOutdated({ android_version: '4', ios_version, localization_version: null }, '3.2.17')).toBe(isOutdated);
 });

@@ -1,9 +1,14 @@
 import type { AppVersionInfo } from '#data/models/appContent.ts';
 import { appConfig } from '#frame/configuration.ts';
+import { isApplePhone } from '#platform/device.ts';
+
+/** The newest app in the store of this device, as far as the backend says. Each store has its own. */
+export const liveVersionOf = ({ android_version, ios_version }: AppVersionInfo): string =>
+  (isApplePhone() ? ios_version : android_version) ?? '';
 
 /** Whether the backend asks for a newer app than this one. */
-export function isAppOutdated({ android_version }: AppVersionInfo, appVersion = appConfig.appVersion): boolean {
-  const wanted = versionParts(android_version ?? '');
+export function isAppOutdated(info: AppVersionInfo, appVersion = appConfig.appVersion): boolean {
+  const wanted = versionParts(liveVersionOf(info));
   const own = versionParts(appVersion);
   const firstDifference = wanted.findIndex((part, index) => part !== own[index]);
   return firstDifference >= 0 && (wanted[firstDifference] ?? 0) > (own[firstDifference] ?? 0);
