@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { OTPType } from '#data/models/enumerations.ts';
+import { appConfig } from '#frame/configuration.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import type { SignUpFormData } from '#frame/user/signInData.ts';
@@ -18,7 +19,7 @@ const repository = new OtpRepository(
 );
 
 const locale = 'en';
-const version = '3.2.17';
+const version = appConfig.appVersion;
 const otp = '123456';
 const vin = 'ZVMA26F90TK004117';
 const email = 'owner@example.com';
