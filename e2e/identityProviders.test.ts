@@ -16,7 +16,7 @@ test('a user signs up and in with an identity provider', async ({ page, backend 
   await expect(page.getByLabel('Email address')).toHaveValue('nora@example.com');
   await continueAs(page, 'Maya Al Farsi');
   await expect(page.getByLabel('First name')).toHaveValue('Maya');
-  await expect(page.getByLabel('Last name')).toHaveValue('Farsi');
+  await expect(page.getByLabel('Last name')).toHaveValue('Al Farsi');
   await expect(page.getByLabel('Email address')).toHaveValue(email);
   await page.getByRole('button', { name: 'Country' }).click();
   await page.getByRole('button', { name: 'Qatar' }).click();

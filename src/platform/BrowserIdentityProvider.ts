@@ -1,4 +1,4 @@
-import type { IdentityProvider, ProviderAccount } from './IdentityProvider.ts';
+import { type IdentityProvider, type ProviderAccount, splitName } from './IdentityProvider.ts';
 
 /**
  * Stands for a provider whose servers know nothing of this site: a page of the stand-in backend offers invented people.
@@ -41,7 +41,7 @@ function askIn(address: string): Promise<ProviderAccount | null> {
     };
     const receive = ({ source, origin, data }: MessageEvent) => {
       const isChoice = source === popup && origin === window.location.origin && typeof data?.id === 'string';
-      if (isChoice) finish(data);
+      if (isChoice) finish({ id: data.id, email: data.email, ...splitName(data.name) });
     };
     // Browsers don't tell when the user closes a window.
     const watch = setInterval(() => popup.closed && finish(null), 300);

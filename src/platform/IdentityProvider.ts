@@ -9,6 +9,12 @@ export interface ProviderAccount {
   readonly id: string;
   /** Empty when the provider knows none. */
   readonly email: string;
-  /** In full. */
-  readonly name: string;
+  readonly firstName: string;
+  readonly lastName: string;
+}
+
+/** For a provider that tells only the whole name. */
+export function splitName(name: string): Pick<ProviderAccount, 'firstName' | 'lastName'> {
+  const [firstName = '', ...others] = name.trim().split(/\s+/);
+  return { firstName, lastName: others.join(' ') };
 }

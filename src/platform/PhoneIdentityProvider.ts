@@ -1,6 +1,6 @@
 import { Capacitor, registerPlugin } from '@capacitor/core';
 import type { InitializeOptions, SocialLoginPlugin } from '@capgo/capacitor-social-login';
-import type { IdentityProvider, ProviderAccount } from './IdentityProvider.ts';
+import { type IdentityProvider, type ProviderAccount, splitName } from './IdentityProvider.ts';
 
 /** By which the providers know the app. */
 export interface IdentityClients {
@@ -71,30 +71,37 @@ type SignIn = (isTrackingLimited: boolean) => Promise<ProviderAccount>;
 const accounts: Record<Name, SignIn> = {
   async apple() {
     const { result } = await socialLogin.login({ provider: 'apple', options: { scopes: ['email', 'name'] } });
-    const { user, email, givenName, familyName } = result.profile;
-    return account(user, email, [givenName, familyName].filter(Boolean).join(' '));
+    return account(result.profile.user, result.profile);
   },
 
   async facebook(isTrackingLimited) {
     const options = { permissions: ['email', 'public_profile'], limitedLogin: isTrackingLimited };
     const { result } = await socialLogin.login({ provider: 'facebook', options });
     // Who limits tracking gets no access to the network's own record of him.
-    if (!result.accessToken) return account(result.profile.userID, result.profile.email, result.profile.name);
+    if (!result.accessToken) return account(result.profile.userID, result.profile);
     const fields = ['id', 'name', 'email'];
     const { profile } = await socialLogin.providerSpecificCall({ call: 'facebook#getProfile', options: { fields } });
-    return account(profile.id, profile.email, profile.name);
+    return account(profile.id, profile);
   },
 
   async google() {
     const { result } = await socialLogin.login({ provider: 'google', options: {} });
     if (result.responseType === 'offline') throw new Error('Google tells nothing of the user.');
-    return account(result.profile.id, result.profile.email, result.profile.name);
+    return account(result.profile.id, result.profile);
   },
 };
 
-function account(id: string | null, email: string | null, name: string | null): ProviderAccount {
+interface Profile {
+  readonly email: string | null;
+  readonly name?: string | null;
+  readonly givenName?: string | null;
+  readonly familyName?: string | null;
+}
+
+function account(id: string | null, { email, name, givenName, familyName }: Profile): ProviderAccount {
   if (!id) throw new Error('The provider tells no id.');
-  return { id, email: email ?? '', name: name ?? '' };
+  const names = familyName ? { firstName: givenName ?? '', lastName: familyName } : splitName(name || givenName || '');
+  return { id, email: email ?? '', ...names };
 }
 
 /** Android has a code for it, iOS only words, and Apple a number. */

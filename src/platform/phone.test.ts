@@ -208,18 +208,28 @@ test('a crash is reported with the place where it has happened', async () => {
   ]);
 });
 
-const person = { email: 'maya@example.com', name: 'Maya Farsi' };
-const maya = { id: 'm', ...person };
+const email = 'maya@example.com';
+const person = { email, name: 'Maya Al Farsi' };
+const maya = { id: 'm', email, firstName: 'Maya', lastName: 'Al Farsi' };
 const clients = { facebookAppId: 'f', facebookClientToken: 'c', googleWebClientId: 'g', googleIosClientId: 'i' };
 
 test.each([
-  ['google', { responseType: 'online', profile: maya }, maya],
+  [
+    'google',
+    { responseType: 'online', profile: { id: 'm', ...person, givenName: 'Maya Al', familyName: 'Farsi' } },
+    { ...maya, firstName: 'Maya Al', lastName: 'Farsi' },
+  ],
   [
     'apple',
     { profile: { user: 'm', email: null, givenName: 'Maya', familyName: null } },
-    { id: 'm', email: '', name: 'Maya' },
+    { ...maya, email: '', lastName: '' },
   ],
   ['facebook', { accessToken: null, profile: { userID: 'm', ...person } }, maya],
+  [
+    'facebook',
+    { accessToken: null, profile: { userID: 'm', email, name: null } },
+    { ...maya, firstName: '', lastName: '' },
+  ],
   ['facebook', { accessToken: { token: 't' }, profile: { userID: '' } }, maya],
 ] as const)('%s says who the user is', async (name, result, account) => {
   startPhone('ios', {
@@ -227,7 +237,7 @@ test.each([
       initialize: () => undefined,
       logout: () => Promise.reject(new Error('Nobody is signed in.')),
       login: () => ({ provider: name, result }),
-      providerSpecificCall: () => ({ profile: maya }),
+      providerSpecificCall: () => ({ profile: { id: 'm', ...person } }),
     },
   });
   introduceApp(clients);

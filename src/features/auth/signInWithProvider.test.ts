@@ -9,15 +9,12 @@ const signOut = vi.spyOn(facebook, 'signOut').mockResolvedValue();
 const signIn = vi.spyOn(facebook, 'signIn');
 beforeEach(() => vi.clearAllMocks());
 
-test.each([
-  ['Maya Al Farsi', { firstName: 'Maya', lastName: 'Farsi' }],
-  ['Tariq', { firstName: 'Tariq', lastName: '' }],
-  ['', { firstName: '', lastName: '' }],
-])('a provider tells who "%s" is', async (name, names) => {
-  signIn.mockResolvedValue({ id: 'f-1', email: '', name });
+test('a provider tells who the user is', async () => {
+  const details = { email: '', firstName: 'Maya', lastName: 'Al Farsi' };
+  signIn.mockResolvedValue({ id: 'f-1', ...details });
   expect(await signInWithProvider('facebook')).toEqual({
     ok: true,
-    value: { authType: 'facebook', socialId: 'f-1', email: '', ...names },
+    value: { authType: 'facebook', socialId: 'f-1', ...details },
   });
   expect(signOut).toHaveBeenCalledBefore(signIn);
 });

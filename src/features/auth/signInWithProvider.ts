@@ -17,16 +17,11 @@ export async function signInWithProvider(authType: AuthType): Promise<ApiResult<
     await provider.signOut();
     const isTrackingLimited = get(AppDataCubit).state.appTrackingStatus === 'denied';
     const account = await provider.signIn({ isTrackingLimited });
-    return success(
-      account && { authType, socialId: account.id, email: account.email, ...firstAndLastName(account.name) },
-    );
+    if (!account) return success(null);
+    const { id, ...details } = account;
+    return success({ authType, socialId: id, ...details });
   } catch (error) {
     recordUncaughtError(error);
     return failure({ kind: 'server', message: text('commonErrorMessage'), code: null });
   }
-}
-
-function firstAndLastName(fullName: string) {
-  const [firstName = '', ...others] = fullName.trim().split(/\s+/);
-  return { firstName, lastName: others.at(-1) ?? '' };
 }
