@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { chassisNumbers } from '../backend/data/chassisNumbers.ts';
 import { type Backend, enterCode, expect, test } from './app.ts';
 import { faultsOf } from './faults.ts';
@@ -8,15 +8,19 @@ const email = 'nora@example.com';
 const password = 'Drive-2028';
 const phone = '55512345';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
 const chassisNumber = (page: Page) => page.getByRole('textbox', { name: 'Chassis number' });
+const cardSide = (page: Page, side: string) => page.getByRole('main').getByRole('button', { name: side, exact: true });
 const next = (page: Page) => button(page, 'Next').click();
 const done = (page: Page) => button(page, 'Done').click();
 
 test('an owner registers with his vehicle and its card', async ({ page, backend }) => {
   await begin(page, 'I want to register a vehicle');
   await chassisNumber(page).fill(accepted);
-  await attachCard(page);
+  await attachCard(page, 'Front');
+  await next(page);
+  await expect(page.getByText('Please attach registration card front and back')).toBeVisible();
+  await attachCard(page, 'Back');
   expect(await faultsOf(page)).toEqual([]);
   await next(page);
 
@@ -122,6 +126,12 @@ test('a step can be reopened and changed, but none can be skipped', async ({ pag
   await step('PERSONAL').click();
   await expect(page.getByLabel('First name')).toHaveValue('Nora');
   await step('CHASSIS').click();
+  await attachCard(page, 'Front');
+  await expect(step('REGISTER')).toBeDisabled();
+  await cardSide(page, 'Front').click();
+  await button(page, 'Delete').click();
+  await button(page.getByRole('dialog'), 'Delete').click();
+  await expect(step('REGISTER')).toBeEnabled();
   await chassisNumber(page).fill(taken);
   await expect(step('REGISTER')).toBeDisabled();
   await next(page);
@@ -181,17 +191,15 @@ async function begin(page: Page, way: string): Promise<void> {
   await page.getByRole('dialog').getByRole('button', { name: way }).click();
 }
 
-async function attachCard(page: Page): Promise<void> {
+async function attachCard(page: Page, side: 'Front' | 'Back'): Promise<void> {
   const card = { name: 'card.jpg', mimeType: 'image/jpeg', buffer: await page.screenshot({ type: 'jpeg' }) };
-  for (const side of ['Front', 'Back']) {
-    const tile = page.getByRole('main').getByRole('button', { name: side, exact: true });
-    await tile.click();
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Gallery').click();
-    await (await chooser).setFiles(card);
-    await done(page);
-    await expect(tile.locator('img')).toBeVisible();
-  }
+  const tile = cardSide(page, side);
+  await tile.click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Gallery').click();
+  await (await chooser).setFiles(card);
+  await done(page);
+  await expect(tile.locator('img')).toBeVisible();
 }
 
 async function choosePassword(page: Page): Promise<void> {

@@ -67,7 +67,10 @@ test.each([
 test('nothing is asked about a number that is wrong, lacks its card or is the user’s own', async () => {
   expect(await settled(type('ZVM1'), attach, check)).toMatchObject({ vinError: 'Invalid Chassis Number' });
   const front = { type: 'CardSelectedEvent', card: { front: photo, back: null } } as const;
-  expect(await settled(type(vin), front, check)).toMatchObject({ vinError: null, cardError: expect.any(String) });
+  for (const isCardNeeded of [true, false]) {
+    const state = await settled(type(vin), front, { ...check, isCardNeeded });
+    expect(state).toMatchObject({ vinError: null, cardError: expect.any(String) });
+  }
   user.addUserVehicle(vehicle);
   const told = vi.fn();
   addCar.subscribe(({ outcome }) => outcome && told(outcome.type));

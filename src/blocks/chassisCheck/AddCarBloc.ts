@@ -11,12 +11,12 @@ import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
-import { registrationCardOf } from './registrationCard.ts';
+import { isHalfCard, registrationCardOf } from './registrationCard.ts';
 
 type AddCarEvent =
   | { type: 'ChassisNumberChangedEvent'; vin: string }
   | { type: 'CardSelectedEvent'; card: CardPhotos }
-  /** Asks the backend about the number. Unless the card is needed, it may follow later. */
+  /** Asks the backend about the number. Unless the card is needed, it may follow later, but not by halves. */
   | { type: 'CheckVehicleEvent'; isCardNeeded: boolean }
   /** Makes the vehicle that of the signed-in user. */
   | { type: 'AddVehicleEvent' };
@@ -84,7 +84,7 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
       const { vin, card, status } = this.state;
       if (status === RequestStatus.requesting) return;
       const vinError = formatError(vin);
-      const isCardMissing = isCardNeeded && !registrationCardOf(card);
+      const isCardMissing = isCardNeeded ? !registrationCardOf(card) : isHalfCard(card);
       const cardError = !vinError && isCardMissing ? text('pleaseAttachRegistrationCardFrontAndBack') : null;
       this.emit(this.copy({ vinError, cardError }));
       if (vinError || cardError) return;

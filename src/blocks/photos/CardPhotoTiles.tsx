@@ -1,10 +1,11 @@
+import { PreviewPageAction } from '#data/models/enumerations.ts';
 import type { Photo } from '#data/models/photo.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
 import { PhotoSideTile } from '#ui/controls/pictures/PhotoSideTile.tsx';
 import css from './CardPhotoTiles.module.css';
-import { choosePhoto } from './choosePhoto.ts';
+import { choosePhoto, openPhotoPreview } from './choosePhoto.ts';
 
 /** Both sides of a vehicle's registration card. */
 export interface CardPhotos {
@@ -26,9 +27,21 @@ export function CardPhotoTiles({ photos, onChanged, errorText, isDisabled }: Car
     const photo = await choosePhoto({ kind: side }, text('uploadRegistrationCardTitle'));
     if (photo) onChanged({ ...photos, [side]: photo });
   };
-  const tile = (side: keyof CardPhotos, label: string) => (
-    <PhotoSideTile label={label} photo={photos[side]?.url ?? null} onAddPhoto={() => void add(side)} />
-  );
+  const check = async (side: keyof CardPhotos, photo: Photo) => {
+    const answer = await openPhotoPreview({ photo, kind: side, compactActions: true });
+    if (answer?.action === PreviewPageAction.retake) await add(side);
+    if (answer?.action === PreviewPageAction.delete) onChanged({ ...photos, [side]: null });
+  };
+  const tile = (side: keyof CardPhotos, label: string) => {
+    const photo = photos[side];
+    return (
+      <PhotoSideTile
+        label={label}
+        photo={photo?.url ?? null}
+        onTap={() => void (photo ? check(side, photo) : add(side))}
+      />
+    );
+  };
   return (
     <div data-error={Boolean(errorText)}>
       <div className={css.tiles} inert={isDisabled}>

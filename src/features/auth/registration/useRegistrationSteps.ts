@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { AddCarBloc } from '#blocks/chassisCheck/AddCarBloc.ts';
 import { askAboutChassisNumber } from '#blocks/chassisCheck/askAboutChassisNumber.ts';
 import { planExpiryReminderOffer } from '#blocks/chassisCheck/offerExpiryReminders.ts';
+import { isHalfCard } from '#blocks/chassisCheck/registrationCard.ts';
 import type { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
@@ -34,10 +35,10 @@ export const Step = { vehicle: 0, account: 1, details: 2, result: 3 } as const;
 export function useRegistrationSteps({ registration, addCar, consent }: RegistrationHolders, isExplorer: boolean) {
   const [step, setStep] = useState<number>(Step.vehicle);
   const [checkedNumber, setCheckedNumber] = useState<{ vin: string; isClaimed: boolean } | null>(null);
-  const isNumberChecked = useHolder(addCar, ({ vin }) => vin === checkedNumber?.vin);
+  const isVehicleReady = useHolder(addCar, ({ vin, card }) => vin === checkedNumber?.vin && !isHalfCard(card));
   const hasModel = useHolder(registration, state => state.selectedModelOfInterest !== null);
   const hasCredentials = useHolder(registration, areCredentialsAccepted);
-  const isVehicleSettled = isExplorer ? hasModel : isNumberChecked;
+  const isVehicleSettled = isExplorer ? hasModel : isVehicleReady;
   const lastOpenStep = !isVehicleSettled ? Step.vehicle : !hasCredentials ? Step.account : Step.details;
 
   const open = (next: number) => {

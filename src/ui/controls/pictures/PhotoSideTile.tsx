@@ -8,17 +8,17 @@ interface PhotoSideTileProps {
   label: string;
   /** Address of the photograph on this device, once there is one. */
   photo: string | null;
-  onAddPhoto: () => void;
+  onTap: () => void;
 }
 
-/** Adds or replaces the photograph of one side of a document. */
-export function PhotoSideTile({ label, photo, onAddPhoto }: PhotoSideTileProps) {
+/** The photograph of one side of a document, or the place for it. */
+export function PhotoSideTile({ label, photo, onTap }: PhotoSideTileProps) {
   const { isShowable, onError } = usePhotoCheck(photo);
   return (
     <PlainButton
       className={`${css.tile} ${isShowable ? css.filled : ''}`}
       aria-label={isShowable ? label : undefined}
-      onTap={onAddPhoto}
+      onTap={onTap}
     >
       {photo && isShowable && (
         <img className={css.photo} src={photo} alt="" decoding="async" draggable={false} onError={onError} />

@@ -33,8 +33,8 @@ export const pictures = {
   ),
   PhotoSideTile: (
     <div style={{ display: 'flex', gap: 12 }}>
-      <PhotoSideTile label="Front" photo={null} onAddPhoto={doNothing} />
-      <PhotoSideTile label="Back" photo={vehicle} onAddPhoto={doNothing} />
+      <PhotoSideTile label="Front" photo={null} onTap={doNothing} />
+      <PhotoSideTile label="Back" photo={vehicle} onTap={doNothing} />
     </div>
   ),
   PhotoThumbnailStrip: <PhotoThumbnailStrip photos={[...vehiclePictures, ...vehiclePictures].map(url => ({ url }))} />,
