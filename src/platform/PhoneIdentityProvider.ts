@@ -91,6 +91,7 @@ const accounts: Record<Name, SignIn> = {
   },
 };
 
+/** Some providers tell first and last name apart, others only the whole name. */
 interface Profile {
   readonly email: string | null;
   readonly name?: string | null;
