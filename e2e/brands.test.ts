@@ -22,6 +22,37 @@ test('somebody without a vehicle chooses among the models of a family, in its lo
   await expect(page.locator('html')).toHaveAttribute('data-look', 'quenmoor');
 });
 
+test('the look of a family ends where another vehicle can be chosen, and with the registration', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const expectLook = (look: string) => expect(page.locator('html')).toHaveAttribute('data-look', look);
+  await page.goto('/');
+  await button('Register').click();
+  await button('I want to explore').click();
+  await button('Tiravon').click();
+  await button('TIRAVON S').click();
+  await expect(page.getByLabel('Email address')).toBeVisible();
+  await expectLook('tiravon');
+  await button('Back').click();
+  await expectLook('quenmoor');
+  await button('TIRAVON S').click();
+  await expectLook('tiravon');
+  await button('Close').click();
+  await button('Yes').click();
+  await expect(button('Bastrel')).toBeVisible();
+  await expectLook('quenmoor');
+
+  // Somebody else's vehicle.
+  await button('Back').click();
+  await button('Register').click();
+  await button('I want to register a vehicle').click();
+  await page.getByRole('textbox', { name: 'Chassis number' }).fill(chassisNumbers('quenmoor').taken);
+  await button('Next').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
+  await expectLook('strataveil');
+  await button('Back').click();
+  await expectLook('quenmoor');
+});
+
 test('a photo of the whole registration card tells the chassis number', async ({ page, context, servers }) => {
   const card = await context.newPage();
   await card.setViewportSize({ width: 1200, height: 760 });

@@ -6,6 +6,7 @@ import type { CountryConfig } from '#data/models/country.ts';
 import type {
   AddCarType,
   AttachmentType,
+  CarFamily,
   CarFamilyScreenType,
   InterestPickerEntryType,
   InterestType,
@@ -48,6 +49,8 @@ export interface RegistrationScreenData {
   userType: UserType;
   /** The one whose models may interest somebody without a vehicle; all unless given. */
   familyId?: number;
+  /** The same, if it has a look of its own. */
+  family?: CarFamily | null;
 }
 
 export interface ModelOfInterestParams {

@@ -17,7 +17,6 @@ import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
-import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { CarFamilyCubit } from './CarFamilyCubit.ts';
 import css from './CarFamilyPage.module.css';
 import { chooseFamily } from './chooseFamily.ts';
@@ -85,7 +84,6 @@ function FamilyCard({ family: { name, key, image }, onTap }: { family: CarFamily
 
 function goBack(origin: CarFamilyScreenType): void {
   const isNewUser = origin === CarFamilyScreenType.registration;
-  if (isNewUser) get(AppThemeCubit).selectCarFamilyTheme(null);
   get(AnalyticsService).executeEvent(isNewUser ? 'carFamilyPreLoginViewed' : 'homeCarFamilyScreenViewed');
   get(NavigationService).popIfPossible();
 }

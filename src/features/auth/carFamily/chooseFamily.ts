@@ -1,21 +1,20 @@
 import { familyStockPage } from '#blocks/webPage/stockPage.ts';
 import type { CarFamilyModel } from '#data/models/carFamily.ts';
 import { CarFamily, CarFamilyScreenType, ModelOfInterestScreenType, UserType } from '#data/models/enumerations.ts';
+import { openRegistration } from '#features/auth/registration/openRegistration.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 
 /** Goes on with a family to what it was chosen for. */
 export function chooseFamily(origin: CarFamilyScreenType, family: CarFamilyModel): void {
   const navigation = get(NavigationService);
   switch (origin) {
     case CarFamilyScreenType.registration:
-      get(AppThemeCubit).selectCarFamilyTheme(familyNamed(family.name));
       get(AnalyticsService).executeEvent('registrationCarFamilySelected', {
         selected_car_family: family.online_store_family_name ?? '',
       });
-      void navigation.pushRoute('/registrationSteps', { userType: UserType.demo, familyId: family.id });
+      void openRegistration({ userType: UserType.demo, familyId: family.id, family: familyNamed(family.name) });
       break;
     case CarFamilyScreenType.home: {
       const screenType = ModelOfInterestScreenType.postLogin;

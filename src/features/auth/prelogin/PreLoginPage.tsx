@@ -5,6 +5,7 @@ import type { HomeItem } from '#data/models/banner.ts';
 import { CarFamilyScreenType, RequestStatus, UserType } from '#data/models/enumerations.ts';
 import type { RegistrationType } from '#data/models/signIn.ts';
 import { AuthRepository } from '#features/auth/AuthRepository.ts';
+import { openRegistration } from '#features/auth/registration/openRegistration.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { brandAppTitleText } from '#frame/brandTexts.ts';
@@ -146,6 +147,6 @@ async function chooseRegistration(types: readonly RegistrationType[]): Promise<v
   const userType = type.key === UserType.regular ? UserType.regular : UserType.demo;
   const isOwner = userType === UserType.regular;
   get(AnalyticsService).executeEvent(isOwner ? 'registrationInitiatedWithVin' : 'registrationInitiatedWithExplore');
-  if (isOwner || isVesmarBrand) void get(NavigationService).pushRoute('/registrationSteps', { userType });
+  if (isOwner || isVesmarBrand) void openRegistration({ userType });
   else void get(NavigationService).pushRoute('/carFamily', { origin: CarFamilyScreenType.registration });
 }

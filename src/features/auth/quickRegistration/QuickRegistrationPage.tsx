@@ -20,6 +20,7 @@ import { EmailAddressField } from '#ui/controls/fields/EmailAddressField.tsx';
 import { SocialSignInSection } from '#ui/controls/forms/SocialSignInSection.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
+import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { isInvitedEmail, SplashBloc, type SplashState } from './SplashBloc.ts';
 
 export default page('/quick_registration', {
@@ -31,7 +32,11 @@ export default page('/quick_registration', {
     }),
     consent: new TermsConsentCubit(get(LegalContentRepository)),
   }),
-  start: ({ invited }, invitation) => invited.add({ type: 'SetupQuickRegistrationEvent', ...invitation }),
+  start: ({ invited }, invitation) => {
+    // The link may have come in the middle of another registration, with the look of a family.
+    get(AppThemeCubit).selectCarFamilyTheme(null);
+    invited.add({ type: 'SetupQuickRegistrationEvent', ...invitation });
+  },
   view: RegisterFormPage,
 });
 

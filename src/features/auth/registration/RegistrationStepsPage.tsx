@@ -24,7 +24,6 @@ import { StepIndicatorPage } from '#ui/controls/steps/StepIndicatorPage.tsx';
 import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
-import { AppThemeCubit } from '#ui/theme/AppThemeCubit.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { PersonalDetailsStep } from './PersonalDetailsStep.tsx';
 import { proposeCountry } from './proposeCountry.ts';
@@ -63,7 +62,7 @@ function RegistrationStepsPage({ interest, args, ...holders }: RegistrationSteps
   const close = useClosePage();
   const { registration, addCar, consent } = holders;
   const isExplorer = args.userType === UserType.demo;
-  const { step, lastOpenStep, open, goOn, isVehicleClaimed } = useRegistrationSteps(holders, isExplorer);
+  const { step, lastOpenStep, open, goOn, isVehicleClaimed } = useRegistrationSteps(holders, args);
   const model = useHolder(registration, state => state.selectedModelOfInterest);
   const isRegistering = useHolder(registration, state => state.requestStatus === RequestStatus.requesting);
   const isAddingVehicle = useHolder(addCar, state => state.status === RequestStatus.requesting);
@@ -73,8 +72,6 @@ function RegistrationStepsPage({ interest, args, ...holders }: RegistrationSteps
     const { card, vin } = addCar.state;
     const entries = [...Object.values(registration.state.form), model, vin, card.front, card.back];
     if (entries.some(Boolean) && !(await confirmDiscardChanges())) return;
-    // The number of somebody else's vehicle may have changed it.
-    get(AppThemeCubit).selectCarFamilyTheme(null);
     close();
   };
   const choose = (chosen: VehicleModelDetails) => {

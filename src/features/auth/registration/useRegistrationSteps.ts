@@ -5,11 +5,13 @@ import { planExpiryReminderOffer } from '#blocks/chassisCheck/offerExpiryReminde
 import { isHalfCard } from '#blocks/chassisCheck/registrationCard.ts';
 import type { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { UserType } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import type { RegistrationScreenData } from '#frame/navigation/routeArgs.ts';
 import type { VinLookupFailure } from '#frame/network/failures.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
@@ -28,21 +30,34 @@ export interface RegistrationHolders {
   consent: TermsConsentCubit;
 }
 
+interface CheckedNumber {
+  readonly vin: string;
+  /** Why it isn't simply accepted: it belongs to somebody else so far. */
+  readonly refusal: VinLookupFailure | null;
+}
+
 /** The first asks an owner for his vehicle, anybody else for the model that interests him. */
 export const Step = { vehicle: 0, account: 1, details: 2, result: 3 } as const;
 
 /** Leads from step to step. Each opens once those before it are settled, as they stand now. */
-export function useRegistrationSteps({ registration, addCar, consent }: RegistrationHolders, isExplorer: boolean) {
+export function useRegistrationSteps(
+  { registration, addCar, consent }: RegistrationHolders,
+  { userType, family }: RegistrationScreenData,
+) {
+  const isExplorer = userType === UserType.demo;
   const [step, setStep] = useState<number>(Step.vehicle);
-  const [checkedNumber, setCheckedNumber] = useState<{ vin: string; isClaimed: boolean } | null>(null);
+  const [checkedNumber, setCheckedNumber] = useState<CheckedNumber | null>(null);
   const isVehicleReady = useHolder(addCar, ({ vin, card }) => vin === checkedNumber?.vin && !isHalfCard(card));
   const hasModel = useHolder(registration, state => state.selectedModelOfInterest !== null);
   const hasCredentials = useHolder(registration, areCredentialsAccepted);
   const isVehicleSettled = isExplorer ? hasModel : isVehicleReady;
   const lastOpenStep = !isVehicleSettled ? Step.vehicle : !hasCredentials ? Step.account : Step.details;
 
-  const open = (next: number) => {
-    // Whoever comes back to it may choose another way to sign in.
+  const vehicleFamily = (isExplorer ? family : checkedNumber?.refusal?.family) ?? null;
+
+  const open = (next: number, look = vehicleFamily) => {
+    // Whoever comes back to it may choose another vehicle, or another way to sign in.
+    get(AppThemeCubit).selectCarFamilyTheme(next === Step.vehicle ? null : look);
     if (next === Step.account) registration.add({ type: 'StartEmailSignUpEvent' });
     setStep(next);
   };
@@ -54,9 +69,8 @@ export function useRegistrationSteps({ registration, addCar, consent }: Registra
   };
 
   const acceptNumber = (refusal: VinLookupFailure | null) => {
-    setCheckedNumber({ vin: addCar.state.vin, isClaimed: refusal !== null });
-    get(AppThemeCubit).selectCarFamilyTheme(refusal?.family ?? null);
-    open(Step.account);
+    setCheckedNumber({ vin: addCar.state.vin, refusal });
+    open(Step.account, refusal?.family ?? null);
   };
   const finish = (vehicle: UserVehicle | null) => {
     reportRegistration(vehicle);
@@ -96,14 +110,13 @@ export function useRegistrationSteps({ registration, addCar, consent }: Registra
         void get(HomeSectionsCubit).load();
         return finish(null);
       case 'signInNeeded':
-        get(AppThemeCubit).selectCarFamilyTheme(null);
         showToastMessage(text('successMessageWithDocument'));
         return get(NavigationService).goToRoute('/login');
       case 'failed':
         return showToastMessage(outcome.message);
     }
   });
-  return { step, lastOpenStep, open, goOn, isVehicleClaimed: checkedNumber?.isClaimed ?? false };
+  return { step, lastOpenStep, open, goOn, isVehicleClaimed: Boolean(checkedNumber?.refusal) };
 }
 
 /** For a number that belongs to somebody else. */
