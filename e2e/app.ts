@@ -153,6 +153,12 @@ export async function enterCode(page: Page, code: string): Promise<void> {
   await page.keyboard.type(code);
 }
 
+export async function continueWithGoogle(page: Page, person: string): Promise<void> {
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  await (await opened).getByRole('button', { name: person }).click();
+}
+
 /** Once, the backend does what it is asked, and the app never hears of it. */
 export const loseAnswer = (page: Page, address: string | RegExp): Promise<unknown> =>
   page.route(

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enterNewestCode, expect, test } from './app.ts';
+import { continueWithGoogle, enterNewestCode, expect, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const email = 'maya@example.com';
@@ -11,10 +11,10 @@ test('a user signs up and in with an identity provider', async ({ page, backend 
   await page.getByRole('dialog').getByRole('button', { name: 'I want to explore' }).click();
   await button(page, 'VESMAR AURIN').click();
   await page.getByLabel('Email address').fill('nora@example.com');
-  await continueAs(page, 'Layla Haddad');
+  await continueWithGoogle(page, 'Layla Haddad');
   await expect(page.getByRole('status')).toContainText(/already/i);
   await expect(page.getByLabel('Email address')).toHaveValue('nora@example.com');
-  await continueAs(page, 'Maya Al Farsi');
+  await continueWithGoogle(page, 'Maya Al Farsi');
   await expect(page.getByLabel('First name')).toHaveValue('Maya');
   await expect(page.getByLabel('Last name')).toHaveValue('Al Farsi');
   await expect(page.getByLabel('Email address')).toHaveValue(email);
@@ -38,15 +38,9 @@ test('a user signs up and in with an identity provider', async ({ page, backend 
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
   await button(page, 'Login').click();
   expect(await faultsOf(page)).toEqual([]);
-  await continueAs(page, 'Tariq');
+  await continueWithGoogle(page, 'Tariq');
   await expect(page.getByRole('status')).toContainText('Please register first');
-  await continueAs(page, 'Maya Al Farsi');
+  await continueWithGoogle(page, 'Maya Al Farsi');
   await enterNewestCode(page, backend, email);
   await expect(page.locator('[data-path="/addInterest"]')).toBeVisible();
 });
-
-async function continueAs(page: Page, person: string): Promise<void> {
-  const opened = page.waitForEvent('popup');
-  await button(page, 'Continue with Google').click();
-  await (await opened).getByRole('button', { name: person }).click();
-}

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoInvitations } from '../backend/server.ts';
-import { enterNewestCode, expect, loseAnswer, signIn, submitLogin, test } from './app.ts';
+import { continueWithGoogle, enterNewestCode, expect, loseAnswer, signIn, submitLogin, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -53,11 +53,23 @@ test('an invited user whose registration got no answer is told of it and signs i
   await expect(page.getByRole('heading', { name: 'Rami' })).toBeVisible();
 });
 
-test('an expired invitation says so', async ({ page }) => {
+test('an expired invitation says so, also when the first answer is lost', async ({ page }) => {
   await page.goto(linkTo(demoInvitations.expired));
   await choosePassword(page);
   await expect(page.getByRole('status')).toContainText('no longer valid');
   await expect(page.getByLabel('Confirm password')).toHaveValue('Morning-31');
+  await page.goto(linkTo(demoInvitations.expired));
+  await loseAnswer(page, '**/api/create_password*');
+  await continueWithGoogle(page, 'Tariq');
+  await expect(page.getByRole('status')).toContainText('no longer valid');
+});
+
+test('an invited user of Google whose registration got no answer signs in by code', async ({ page, backend }) => {
+  await page.goto(linkTo(demoInvitations.valid));
+  await loseAnswer(page, '**/api/create_password*');
+  await continueWithGoogle(page, 'Tariq');
+  await enterNewestCode(page, backend, demoInvitations.valid.email);
+  await expect(page.getByRole('heading', { name: 'Rami' })).toBeVisible();
 });
 
 async function choosePassword(page: Page): Promise<void> {

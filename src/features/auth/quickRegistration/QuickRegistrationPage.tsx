@@ -99,7 +99,7 @@ function useInvitedFields(invited: SplashBloc) {
 }
 
 async function respond(invited: SplashBloc, state: SplashState): Promise<void> {
-  const { message, codeSent, isRegistered, isSignInNeeded } = state;
+  const { message, codeSent, isRegistered, isSignedIn, isSignInNeeded } = state;
   if (message !== null) showToastMessage(message);
   if (isSignInNeeded) {
     showToastMessage(text('successMessageWithDocument'));
@@ -109,12 +109,15 @@ async function respond(invited: SplashBloc, state: SplashState): Promise<void> {
     get(AnalyticsService).executeEvent('quickRegistrationVehicleAddCarInfoScreen');
     get(NavigationService).goToRoute('/quick_registration_success');
   }
+  // The start knows what comes next.
+  if (isSignedIn) get(NavigationService).goToRoute('/');
   if (!codeSent) return;
-  const { email = '' } = codeSent.request.signInData;
+  const { purpose, request } = codeSent;
+  const { email = '' } = request.signInData;
   const verified = await showOtpSheet({
     ...codeSent,
     message: text('otpMessageEmailPhone'),
-    settle: codeSent.purpose === 'quickRegistration' ? answer => invited.settle(answer, email) : undefined,
+    settle: purpose === 'quickRegistration' ? answer => invited.settle(answer, email) : undefined,
   });
-  if (verified) invited.add({ type: 'QuickRegistrationVerifiedEvent', user: verified.answer });
+  if (verified) invited.add({ type: 'QuickRegistrationVerifiedEvent', user: verified.answer, purpose });
 }

@@ -11,6 +11,7 @@ vi.mock('./enterAsInvited.ts');
 vi.mock('#features/auth/signInWithProvider.ts');
 
 const refusal = (message: string, code: string | null = null) => failure({ kind: 'server', message, code } as const);
+const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
 const backend = {
   createPassword: vi.fn(),
   checkEmailForSignUp: vi.fn(),
@@ -66,20 +67,29 @@ test('who has chosen his password, though the answer was lost, signs in with it'
   backend.createPassword.mockResolvedValue(refusal('Invalid invitation', 'invalid_invitation'));
   await statesAfter(open('rami@example.com'), ...choosePassword);
   expect((await statesAfter(submit)).at(-1)).toMatchObject({ message: null, codeSent: { purpose: 'signIn' } });
-  backend.sendOtp.mockResolvedValue(refusal('Wrong password'));
+  backend.sendOtp.mockResolvedValue(refusal('Wrong password', 'not_acceptable'));
   expect((await statesAfter(submit)).at(-1)).toMatchObject({ message: 'Invalid invitation', codeSent: null });
 });
 
-test('whom a provider vouches for is led to the login page when the answer that let him in was lost', async () => {
-  const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
+test('whom a provider vouches for signs in when the answer that let him in was lost, if he has an account', async () => {
   const invitedByGoogle = { authType: 'google', socialId: 'g-1', email: 'rami@example.com' } as const;
   vi.mocked(signInWithProvider).mockResolvedValue(success(invitedByGoogle));
   const accept = { type: 'QuickRegistrationProviderEvent', provider: 'google', checkTerms: () => true } as const;
   backend.createPassword.mockResolvedValue(refusal('Invalid invitation', 'invalid_invitation'));
   await statesAfter(open('rami@example.com'));
-  expect((await statesAfter(accept)).at(-1)).toMatchObject({ message: 'Invalid invitation', isSignInNeeded: false });
+  expect((await statesAfter(accept)).at(-1)).toMatchObject({ message: 'Invalid invitation', codeSent: null });
   backend.createPassword.mockResolvedValueOnce(lost);
-  expect((await statesAfter(accept)).at(-1)).toMatchObject({ message: null, isSignInNeeded: true });
+  // His address would also find the account that still waits for him.
+  const request = { signInData: { authType: 'google', socialId: 'g-1' }, migrateAccount: false };
+  const { message, codeSent } = (await statesAfter(accept)).at(-1) ?? {};
+  expect([message, codeSent]).toEqual([null, { purpose: 'signIn', request, remainingTime: 60 }]);
+  for (const [answer, told] of [
+    [refusal('Please register first', 'not_registered'), 'Invalid invitation'],
+    [lost, 'No answer'],
+  ] as const) {
+    backend.sendOtp.mockResolvedValue(answer);
+    expect((await statesAfter(accept)).at(-1)).toMatchObject({ message: told, codeSent: null });
+  }
 });
 
 test('nothing is sent before the terms are accepted', async () => {

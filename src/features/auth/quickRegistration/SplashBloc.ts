@@ -21,7 +21,7 @@ type SplashEvent =
   | { type: 'SubmitQuickRegistrationEvent'; checkTerms: () => boolean }
   | { type: 'QuickRegistrationProviderEvent'; provider: AuthType; checkTerms: () => boolean }
   /** The code that was sent has let him in. */
-  | { type: 'QuickRegistrationVerifiedEvent'; user: UserProfile };
+  | { type: 'QuickRegistrationVerifiedEvent'; user: UserProfile; purpose: CodeSent['purpose'] };
 
 interface InvitedForm {
   readonly email: string;
@@ -34,10 +34,12 @@ export interface SplashState {
   readonly form: InvitedForm;
   readonly fault: Fault<keyof InvitedForm> | null;
   readonly status: RequestStatus;
-  /** These four are for one emission only. */
+  /** These five are for one emission only. */
   readonly message: string | null;
   readonly codeSent: CodeSent | null;
   readonly isRegistered: boolean;
+  /** To an account that was his already, maybe long before. */
+  readonly isSignedIn: boolean;
   /** The account is his, but the answer that signs him in was lost. */
   readonly isSignInNeeded: boolean;
 }
@@ -47,6 +49,8 @@ interface CodeSent {
   readonly request: InvitedSignIn | SignInAttempt;
   readonly remainingTime: number;
 }
+
+const noNews = { message: null, codeSent: null, isRegistered: false, isSignedIn: false, isSignInNeeded: false };
 
 interface Collaborators {
   auth: AuthRepository;
@@ -59,7 +63,7 @@ interface Collaborators {
  * may have started the app.
  */
 export class SplashBloc extends Bloc<SplashEvent, SplashState> {
-  protected override readonly oneShot = { message: null, codeSent: null, isRegistered: false, isSignInNeeded: false };
+  protected override readonly oneShot = noNews;
   readonly #with: Collaborators;
   /** An answer that could have said that the account is his was lost. */
   #mayBeRegistered = false;
@@ -70,10 +74,7 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
       form: { email: '', password: '', confirmPassword: '' },
       fault: null,
       status: RequestStatus.notRequested,
-      message: null,
-      codeSent: null,
-      isRegistered: false,
-      isSignInNeeded: false,
+      ...noNews,
     });
     this.#with = collaborators;
   }
@@ -81,8 +82,11 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
   /** Belongs to the answer to a code for another address. That was free when the code was sent. */
   async settle(answer: Promise<ApiResult<UserProfile>>, email: string): Promise<ApiResult<UserProfile>> {
     const result = await answer;
-    const check = result.ok ? result : await this.#with.auth.checkEmailForSignUp(email);
-    if (!check.ok && isEmailTaken(check.failure)) this.#leadToLogin();
+    if (!result.ok && mayHaveBeenDone(result.failure)) this.#mayBeRegistered = true;
+    const check = !result.ok && this.#mayBeRegistered && (await this.#with.auth.checkEmailForSignUp(email));
+    if (check && !check.ok && isEmailTaken(check.failure)) {
+      this.emit(this.copy({ status: RequestStatus.completedWithSuccess, isSignInNeeded: true }));
+    }
     return result;
   }
 
@@ -138,7 +142,8 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
       }
     },
 
-    QuickRegistrationVerifiedEvent: ({ user }) => this.#enter(user),
+    QuickRegistrationVerifiedEvent: ({ user, purpose }) =>
+      this.#enter(user, purpose === 'signIn' ? { isSignedIn: true } : { isRegistered: true }),
   };
 
   /** The invitation proves that its own address is the user's; any other one needs a code. */
@@ -146,20 +151,25 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
     const { invitation } = this.state;
     const request = { linkEmail: invitation.email, sessionToken: invitation.token, signInData };
     this.emit(this.copy({ status: RequestStatus.requesting }));
-    if (isInvited(invitation, signInData.email)) {
-      const result = await this.#createPassword(request);
-      if (result.ok) await this.#enter(result.value);
-      // Only the answer may have been lost: then he can sign in with the password that he has chosen.
-      else if (signInData.password)
-        await this.#sendCode('signIn', { signInData, migrateAccount: false }, result.failure);
-      else if (this.#mayBeRegistered && isRefusal(result.failure)) this.#leadToLogin();
-      else this.#fail(result.failure);
+    if (!isInvited(invitation, signInData.email)) {
+      await this.#sendCode('quickRegistration', request);
       return;
     }
-    await this.#sendCode('quickRegistration', request);
+    const result = await this.#createPassword(request);
+    const { authType, socialId, password } = signInData;
+    if (result.ok) {
+      await this.#enter(result.value, { isRegistered: true });
+    } else if (password || this.#mayBeRegistered) {
+      // Only the answer may have been lost: then he can sign in. With his address, whoever comes from a provider would
+      // also find the account that still waits for him.
+      const ownSignIn = password ? signInData : { authType, socialId };
+      await this.#sendCode('signIn', { signInData: ownSignIn, migrateAccount: false }, result.failure);
+    } else {
+      this.#fail(result.failure);
+    }
   }
 
-  /** An invitation counts once. When only the answer was lost, asking again tells by a refusal that it was accepted. */
+  /** Asks again when the answer was lost: the request may have been, too. */
   async #createPassword(request: InvitedSignIn): Promise<ApiResult<UserProfile>> {
     const { auth } = this.#with;
     const result = await auth.createPassword(request);
@@ -168,24 +178,20 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
     return auth.createPassword(request);
   }
 
-  #leadToLogin(): void {
-    this.emit(this.copy({ status: RequestStatus.completedWithSuccess, isSignInNeeded: true }));
-  }
-
-  /** When none can be sent, the user is told of what has failed before, if anything has. */
+  /** To whom none is sent because he has no account, the user is told why he got none, if that has failed `before`. */
   async #sendCode(purpose: CodeSent['purpose'], request: CodeSent['request'], before?: ApiFailure): Promise<void> {
     const result = await this.#with.codes.sendOtp(purpose, request);
     if (!result.ok) {
-      this.#fail(before ?? result.failure);
+      this.#fail(before && isRefusal(result.failure) ? before : result.failure);
       return;
     }
     const codeSent = { purpose, request, remainingTime: result.value.remaining_time };
     this.emit(this.copy({ status: RequestStatus.completedWithSuccess, codeSent }));
   }
 
-  async #enter(user: UserProfile): Promise<void> {
+  async #enter(user: UserProfile, how: Partial<SplashState>): Promise<void> {
     await enterAsInvited(user);
-    this.emit(this.copy({ status: RequestStatus.completedWithSuccess, isRegistered: true }));
+    this.emit(this.copy({ status: RequestStatus.completedWithSuccess, ...how }));
   }
 
   #fail({ message }: ApiFailure): void {
