@@ -125,14 +125,24 @@ test('whom a provider vouches for may add the address that it lacks, and is aske
   expect(checkTerms).not.toHaveBeenCalled();
 });
 
+const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
+
+test('a code whose answer was lost was right if the backend takes the login data', async () => {
+  const settle = () => registration.settleEmailCode(Promise.resolve(lost));
+  expect(await settle()).toEqual(success(undefined));
+  auth.submitSignUpCredentials.mockResolvedValue(refusal('Please verify your email', 'email_not_verified'));
+  expect(await settle()).toBe(lost);
+});
+
 test.each([
-  ['was made all the same leads to the login page', taken, { type: 'signInNeeded' }],
-  ['was not made can be tried again', success(undefined), { type: 'failed', message: 'No answer' }],
-] as const)('an account that %s', async (_, address, outcome) => {
+  ['was made although its answer was lost leads to the login page', lost, taken, { type: 'signInNeeded' }],
+  ['was not made can be tried again', lost, success(undefined), { type: 'failed', message: 'No answer' }],
+  ['was there before is not called new', taken, taken, { type: 'failed', message: 'Already registered' }],
+] as const)('an account that %s', async (_, answer, address, outcome) => {
   type({ ...loginData, firstName: 'Nora', lastName: 'Saleh', city: 'Doha', phoneNumber: '55512345' });
   for (const country of countriesFromJson([qatar])) registration.add({ type: 'CountrySelectedEvent', country });
   registration.add({ type: 'EmailVerifiedEvent', email: loginData.email });
-  auth.signUp.mockResolvedValue(failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false }));
+  auth.signUp.mockResolvedValue(answer);
   auth.checkEmailForSignUp.mockResolvedValue(address);
   registration.add({ type: 'SubmitSignUpEvent', checkTerms: () => true });
   await vi.waitFor(() => expect(outcomes).toEqual([outcome]));

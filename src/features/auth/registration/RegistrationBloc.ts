@@ -6,6 +6,8 @@ import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import { type AuthRepository, isEmailTaken } from '#features/auth/AuthRepository.ts';
 import { type Fault, firstFault } from '#features/auth/firstFault.ts';
 import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
+import { confirmChange } from '#frame/network/confirmChange.ts';
+import { mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
 import type { SignUpFormData } from '#frame/user/signInData.ts';
@@ -74,11 +76,20 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
   readonly #with: Collaborators;
   /** What the backend has answered about an address, or is going to. */
   readonly #emailChecks = new Map<string, Promise<ApiResult<undefined>>>();
+  /** An answer that could have said that the account was made was lost. */
+  #mayHaveAccount = false;
 
   constructor(collaborators: Collaborators) {
     super({ ...emptySignUp, errors: {}, requestStatus: RequestStatus.notRequested, outcome: null });
     this.#with = collaborators;
   }
+
+  /**
+   * Belongs to the answer to a code for the address. When it was lost, the backend tells by taking the login data, which
+   * it does only with a verified address, unless a provider vouches for the user.
+   */
+  settleEmailCode = (answer: Promise<ApiResult<unknown>>): Promise<ApiResult<unknown>> =>
+    isSocial(this.state) ? answer : confirmChange(answer, this.#announce, () => true);
 
   protected readonly on: Handlers<RegistrationEvent> = {
     RegistrationFieldChangedEvent: ({ field, typed }) => {
@@ -144,9 +155,10 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
       if (!checkTerms() || !this.#begin()) return;
       const result = await this.#with.auth.signUp(signUpRequestOf(this.state));
       if (!result.ok) {
+        if (mayHaveBeenDone(result.failure)) this.#mayHaveAccount = true;
         // His own address was free until now.
-        const check = await this.#with.auth.checkEmailForSignUp(this.state.form.email);
-        if (!check.ok && isEmailTaken(check.failure)) this.#succeed({ type: 'signInNeeded' });
+        const check = this.#mayHaveAccount && (await this.#with.auth.checkEmailForSignUp(this.state.form.email));
+        if (check && !check.ok && isEmailTaken(check.failure)) this.#succeed({ type: 'signInNeeded' });
         else this.#fail(result.failure.message);
         return;
       }
@@ -205,16 +217,20 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
   /** The changes count once the backend has accepted them. */
   async #submitCredentials(changes: Partial<SignUp> = {}): Promise<void> {
     const signUp = { ...this.state, ...changes };
-    const acceptedCredentials = credentialsOf(signUp);
-    const editability = editabilityOf({ ...signUp, acceptedCredentials });
-    const result = await this.#with.auth.submitSignUpCredentials(acceptedCredentials, editability);
+    const result = await this.#announce(signUp);
     if (!result.ok) {
       this.#fail(result.failure.message);
       return;
     }
-    this.#change({ ...changes, acceptedCredentials });
+    this.#change({ ...changes, acceptedCredentials: credentialsOf(signUp) });
     this.#succeed({ type: 'loginDataAccepted' });
   }
+
+  #announce = (signUp: SignUp = this.state): Promise<ApiResult<undefined>> => {
+    const acceptedCredentials = credentialsOf(signUp);
+    const editability = editabilityOf({ ...signUp, acceptedCredentials });
+    return this.#with.auth.submitSignUpCredentials(acceptedCredentials, editability);
+  };
 
   /** Answers whether another request may run: there is only one at a time. */
   #begin(): boolean {

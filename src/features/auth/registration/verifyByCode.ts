@@ -7,7 +7,8 @@ import { phoneOf } from './signUp.ts';
 export async function verifyEmail(registration: RegistrationBloc): Promise<boolean> {
   const { email } = registration.state.form;
   const message = text('otpMessageEmail');
-  const isVerified = Boolean(await showOtpSheet({ purpose: 'signUpEmail', request: { email }, message }));
+  const settle = registration.settleEmailCode;
+  const isVerified = Boolean(await showOtpSheet({ purpose: 'signUpEmail', request: { email }, message, settle }));
   if (isVerified) registration.add({ type: 'EmailVerifiedEvent', email });
   return isVerified;
 }
