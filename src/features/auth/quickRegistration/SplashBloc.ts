@@ -160,8 +160,8 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
     if (result.ok) {
       await this.#enter(result.value, { isRegistered: true });
     } else if (password || this.#mayBeRegistered) {
-      // Only the answer may have been lost: then he can sign in. With his address, whoever comes from a provider would
-      // also find the account that still waits for him.
+      // Only the answer may have been lost: then he can sign in. Whoever comes from a provider does so without his
+      // address, which would also find the account that still waits for him.
       const ownSignIn = password ? signInData : { authType, socialId };
       await this.#sendCode('signIn', { signInData: ownSignIn, migrateAccount: false }, result.failure);
     } else {
@@ -178,7 +178,7 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
     return auth.createPassword(request);
   }
 
-  /** To whom none is sent because he has no account, the user is told why he got none, if that has failed `before`. */
+  /** Whoever is refused one because he has no account is told why he got none, if that has failed `before`. */
   async #sendCode(purpose: CodeSent['purpose'], request: CodeSent['request'], before?: ApiFailure): Promise<void> {
     const result = await this.#with.codes.sendOtp(purpose, request);
     if (!result.ok) {
