@@ -1,6 +1,6 @@
-import { enUS } from 'date-fns/locale/en-US';
-import { english } from './english.ts';
-import type { LocaleCode, LocaleTexts } from './locales.ts';
+import type { LocaleTexts, SpokenKey } from './LocaleTexts.ts';
+import english from './languages/en.ts';
+import type { LocaleCode } from './locales.ts';
 import type { TextTable } from './TextTable.ts';
 
 export type TextKey = keyof TextTable;
@@ -12,7 +12,7 @@ export interface CurrentTexts extends LocaleTexts {
   downloaded: DownloadedTexts | null;
 }
 
-let current: CurrentTexts = { locale: 'en', table: english, dates: enUS, downloaded: null };
+let current: CurrentTexts = { locale: 'en', ...english, downloaded: null };
 const listeners = new Set<() => void>();
 
 export const currentTexts = (): CurrentTexts => current;
@@ -36,6 +36,9 @@ export function text(key: TextKey, ...values: readonly (string | number)[]): str
   return values.length ? own.replace(/\{([1-3])\}/g, (place, n) => String(values[n - 1] ?? place)) : own;
 }
 
+/** The name of a control that shows no text, in the current language, or another text that the tables lack. */
+export const spoken = (key: SpokenKey): string => current.spoken[key];
+
 /**
  * The downloaded text of any key, or null when there is none or an empty one. Screens with keys formed at run time
  * ask for it directly.
@@ -55,7 +58,7 @@ function fillTextPlaceholders(template: string, values: readonly string[]): stri
 /** The values as often and in the order in which the English sentence names them. */
 function valuesInOrder(key: TextKey, values: readonly (string | number)[]): string[] {
   if (!values.length) return [];
-  return [...english[key].matchAll(/\{([1-3])\}/g)].map(([, n]) => String(values[Number(n) - 1] ?? ''));
+  return [...english.table[key].matchAll(/\{([1-3])\}/g)].map(([, n]) => String(values[Number(n) - 1] ?? ''));
 }
 
 /** Texts that the backend knows under another key, or under none. */

@@ -5,8 +5,7 @@ import { Latest } from '#core/Latest.ts';
 import type { BranchModel, Coordinates } from '#data/models/branch.ts';
 import { type LocatorTab, PlaceType, RequestStatus } from '#data/models/enumerations.ts';
 import { type AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
-import { spokenTexts } from '#l10n/spokenTexts.ts';
-import { currentTexts, text } from '#l10n/texts.ts';
+import { spoken, text } from '#l10n/texts.ts';
 import { getUserLocation, isLocationUsable } from '#platform/geolocation.ts';
 
 type LocatorEvent =
@@ -121,7 +120,7 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
   }
 
   async #findStations(tab: keyof typeof PlaceType): Promise<Partial<LocatorState>> {
-    const fault = spokenTexts.positionUnknown[currentTexts().locale];
+    const fault = spoken('positionUnknown');
     if (!(await isLocationUsable())) {
       return { status: RequestStatus.completedWithFailure, fault, isLocationMissing: true };
     }

@@ -8,8 +8,7 @@ import { confirmChange } from '#frame/network/confirmChange.ts';
 import { isRefusal, mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
-import { spokenTexts } from '#l10n/spokenTexts.ts';
-import { currentTexts, text } from '#l10n/texts.ts';
+import { spoken, text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import type { PaymentOutcome } from './openPaymentPage.ts';
 import { type Ordered, type PaymentNote, paymentNotes } from './paymentNote.ts';
@@ -82,7 +81,7 @@ export class OrderRecorder {
     if (isOld(note.since) && isAnswered) return this.#giveUp(userId, note);
     // The bank may still be at it. As far as anybody knows he has not paid, so he may.
     if (found.ok && !note.isPaid) return success(null);
-    const message = spokenTexts[note.isPaid ? 'paidWithoutOrder' : 'paymentIsUnclear'][currentTexts().locale];
+    const message = spoken(note.isPaid ? 'paidWithoutOrder' : 'paymentIsUnclear');
     // After a sign-out there is nobody to tell.
     return failure({ message: found.ok || found.failure.message ? message : '' });
   }

@@ -1,0 +1,46 @@
+import { az } from 'date-fns/locale/az';
+import corrections from '#l10n/corrections/az.ts';
+import { correctedTable } from '#l10n/english.ts';
+import type { LocaleTexts } from '#l10n/LocaleTexts.ts';
+import table from '#l10n/tables/az.json';
+
+export default {
+  table: correctedTable(table, corrections),
+  dates: az,
+  spoken: {
+    close: 'Bağlayın',
+    filmingUnavailable: 'Hazırda kameradan istifadə etmək mümkün deyil. Bunun əvəzinə video seçə bilərsiniz.',
+    forward: 'İrəli',
+    back: 'Geri',
+    loading: 'Yüklənir',
+    showPassword: 'Şifrəni göstərin',
+    verified: 'Təsdiqlənib',
+    takePhoto: 'Şəkil çəkin',
+    switchCamera: 'Kameranı dəyişin',
+    turnPhoto: 'Şəkli döndərin',
+    cropArea: 'Seçilmiş sahə. Ox düymələri onu hərəkət etdirir, Shift ilə birlikdə ölçüsünü dəyişir.',
+    play: 'Oynadın',
+    pause: 'Fasilə',
+    startRecording: 'Çəkilişə başlayın',
+    stopRecording: 'Çəkilişi dayandırın',
+    clipStart: 'Klipin başlanğıcı',
+    clipEnd: 'Klipin sonu',
+    zoomIn: 'Yaxınlaşdırın',
+    zoomOut: 'Uzaqlaşdırın',
+    myPosition: 'Mənim yerim',
+    showMap: 'Xəritəni göstərin',
+    showList: 'Siyahını göstərin',
+    mapUnavailable: 'Bu cihaz xəritəni göstərə bilmir. Bütün yerlər siyahıdadır.',
+    positionUnknown: 'Yeriniz məlum deyil.',
+    copy: 'Kopyalayın',
+    previousMonth: 'Əvvəlki ay',
+    nextMonth: 'Növbəti ay',
+    moreOptions: 'Digər seçimlər',
+    moveWithShift: 'Yerini dəyişmək üçün Shift ilə birlikdə ox düyməsini basın.',
+    mayHaveArrived:
+      'Cavab gəlmədi, buna görə sorğunuz artıq çatmış ola bilər. Yenidən göndərsəniz, onu iki dəfə ala bilərik.',
+    paymentIsUnclear: 'Son ödənişinizin keçib-keçmədiyini hələ yoxlayırıq. Bir azdan yenidən cəhd edin.',
+    paidWithoutOrder:
+      'Ödənişiniz qəbul edildi. Sifarişiniz tezliklə rəsmiləşdiriləcək, yenidən ödəməyə ehtiyac yoxdur.',
+  },
+} satisfies LocaleTexts;
