@@ -1,6 +1,7 @@
 import type { CSSProperties } from 'react';
 import { VehicleStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
+import { countedDays } from '#l10n/countedDays.ts';
 import { type TextKey, text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
@@ -45,7 +46,7 @@ export function VehicleStatusBanner({ vehicle, onTapped }: VehicleStatusBannerPr
 
 function cardWantedText(days: number | null): string {
   if (days === null) return text('statusDescriptionBeforeRelease');
-  return text('statusDescriptionUnverifiedRejected', `${days} ${text(days < 2 ? 'day' : 'days')}`);
+  return text('statusDescriptionUnverifiedRejected', countedDays(days));
 }
 
 interface Banner {

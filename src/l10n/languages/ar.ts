@@ -7,6 +7,7 @@ import table from '#l10n/tables/ar.json';
 export default {
   table: correctedTable(table, corrections),
   dates: ar,
+  manyDays: 'يومًا',
   spoken: {
     close: 'إغلاق',
     filmingUnavailable: 'لا يمكن استخدام الكاميرا حاليًا. يمكنك اختيار فيديو بدلًا من ذلك.',

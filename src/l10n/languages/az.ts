@@ -6,7 +6,17 @@ import table from '#l10n/tables/az.json';
 
 export default {
   table: correctedTable(table, corrections),
-  dates: az,
+  dates: {
+    ...az,
+    localize: {
+      ...az.localize,
+      // Small within a date: "5 yanvar 2027", but "Yanvar 2027".
+      month(month, options) {
+        const name = az.localize.month(month, options);
+        return options?.context === 'formatting' ? name.toLocaleLowerCase('az') : name;
+      },
+    },
+  },
   spoken: {
     close: 'Bağlayın',
     filmingUnavailable: 'Hazırda kameradan istifadə etmək mümkün deyil. Bunun əvəzinə video seçə bilərsiniz.',

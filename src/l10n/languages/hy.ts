@@ -1,12 +1,23 @@
+import type { Month } from 'date-fns';
 import { hy } from 'date-fns/locale/hy';
 import corrections from '#l10n/corrections/hy.ts';
 import { correctedTable } from '#l10n/english.ts';
 import type { LocaleTexts } from '#l10n/LocaleTexts.ts';
 import table from '#l10n/tables/hy.json';
 
+/** Those that the library shortens alike: "հունվար" and "հունիս". */
+const shortMonths: Partial<Record<Month, string>> = { 0: 'հնվ', 5: 'հնս' };
+
 export default {
   table: correctedTable(table, corrections),
-  dates: hy,
+  dates: {
+    ...hy,
+    localize: {
+      ...hy.localize,
+      month: (month, options) =>
+        (options?.width === 'abbreviated' && shortMonths[month]) || hy.localize.month(month, options),
+    },
+  },
   spoken: {
     close: 'Փակել',
     filmingUnavailable: 'Տեսախցիկն այս պահին հասանելի չէ։ Փոխարենը կարող եք ընտրել տեսանյութ։',
