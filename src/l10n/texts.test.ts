@@ -25,6 +25,10 @@ test('every language has every text, with the same places to fill as in English'
   }
 });
 
+test('no French line begins with a question mark', () => {
+  expect(tables.get('fr')?.forgotPasswordButton).toBe('Mot de passe oublié\u00a0?');
+});
+
 test('what a table leaves in English is said as elsewhere in that table', () => {
   const azerbaijani = { ...initial.table, cancel: 'Ləğv edin' };
   expect(correctedTable(azerbaijani, {}).cancelEnglish).toBe('Ləğv edin');

@@ -4,10 +4,16 @@ import { correctedTable } from '#l10n/english.ts';
 import type { LocaleTexts } from '#l10n/LocaleTexts.ts';
 import table from '#l10n/tables/fr.json';
 
+/** French has a space before these marks, and none of them begins a line. */
+const withBoundMarks = <Texts extends Record<string, string>>(texts: Texts) =>
+  Object.fromEntries(
+    Object.entries(texts).map(([key, text]) => [key, text.replace(/ (?=[?!:;])/g, '\u00a0')]),
+  ) as Texts;
+
 export default {
-  table: correctedTable(table, corrections),
+  table: withBoundMarks(correctedTable(table, corrections)),
   dates: fr,
-  spoken: {
+  spoken: withBoundMarks({
     close: 'Fermer',
     filmingUnavailable: "La caméra n'est pas disponible pour le moment. Vous pouvez choisir une vidéo à la place.",
     forward: 'Suivant',
@@ -42,5 +48,5 @@ export default {
     paymentIsUnclear: 'Nous vérifions encore si votre dernier paiement a abouti. Veuillez réessayer dans un instant.',
     paidWithoutOrder:
       'Votre paiement a été reçu. Votre commande sera passée dès que possible ; inutile de payer à nouveau.',
-  },
+  }),
 } satisfies LocaleTexts;
