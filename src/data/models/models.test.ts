@@ -1,5 +1,6 @@
 import { dequal } from 'dequal';
 import { expect, test } from 'vitest';
+import { upperCase } from '#core/upperCase.ts';
 import { bookingConfirmationFromJson } from './booking.ts';
 import { branchesFromJson } from './branch.ts';
 import { countriesFromJson } from './country.ts';
@@ -75,6 +76,11 @@ test('an interest or a model family that only newer versions know locks nobody o
   const type = 'general';
   // The list is sent back as a whole, so none may be missing.
   expect(read).toMatchObject({ general_interests: [{ type }, { type }], model: { id: 3, family: null } });
+});
+
+test('the name of a model is no word of the language that is spoken', () => {
+  vehicleFromJson({ ...vehicle, model: { id: 3, name: 'Vesmar Aurin' } });
+  expect(upperCase('Yeni Vesmar Aurin', 'az')).toBe('YENİ VESMAR AURIN');
 });
 
 test('an incomplete country is left out of the list', () => {

@@ -1,4 +1,5 @@
-import type * as v from 'valibot';
+import * as v from 'valibot';
+import { foreignName } from '#core/upperCase.ts';
 import { CarFamily } from './enumerations.ts';
 import { featuredApp } from './featuredApp.ts';
 import { ifReadable, integer, list, oneOf, optional, reader, record, text } from './json.ts';
@@ -28,7 +29,7 @@ export const vehicleModelDetails = record('VehicleModelDetails', {
   file_title: optional(text),
   quick_start_guide_url: optional(text),
   handbook: optional(text),
-  name: optional(text),
+  name: optional(v.pipe(text, v.transform(foreignName))),
   /** One that this version doesn't know yet has no look of its own. */
   family: ifReadable(oneOf(CarFamily)),
   videos: optional(list(videoItem)),
