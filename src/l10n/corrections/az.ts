@@ -56,6 +56,7 @@ export default {
   otpMessageEmailPhone: 'Email ünvanınıza və telefon nömrənizə 6 rəqəmli OTP (birdəfəlik şifrə) göndərildi.',
   passwordInfoNew:
     'Şifrədə bunlar olmalıdır:\n- 8-16 simvol\n- ingilis əlifbasının böyük hərfi (A-dan Z-yə)\n- ingilis əlifbasının kiçik hərfi (a-dan z-yə)\n- rəqəm (0-dan 9-a qədər)\n- bu simvollardan biri: ! @ # $ % ^ & * ( ) - _ + = { } ; : , . < >',
+  pendingCarEmailSubject: 'Avtomobil sahibliyinin təsdiqi barədə sorğu - VIN: {1}',
   plateNumberEmptyErrorMessage: 'Dövlət Qeydiyyat Nişanı Nömrəsini daxil edin',
   preferredShowroom: 'Üstünlük verilən satış mərkəzi',
   productCodeText: 'Məhsulun kodu: {1}',

@@ -8,12 +8,15 @@ export default {
   bookAServiceStepBookingDetailsTitle: 'Ամրագրման\nտվյալներ',
   bookServiceContactForChangeAppointment:
     'Եթե Ձեզ անհրաժեշտ է օգնություն Ձեր հանդիպումը փոխելու հարցում, խնդրում ենք կապվել մեզ հետ {1} հեռախոսահամարով, և մենք կօգնենք Ձեզ',
+  bookServicePeriodicServiceValidationMessage: 'Շարունակելու համար «{1}» բաժնում ընտրեք տարբերակ։',
+  bookServiceSubServiceSelectionValidationMessage: 'Շարունակելու համար «{1}» բաժնում ընտրեք առնվազն մեկ տարբերակ։',
   bookingConfirmationSentEmailMessage: 'Հայտի մանրամասներով նամակն ուղարկվել է հետևյալ հասցեին՝',
   bookingServiceCalendarPermissionDeniedMessage:
     'Այս իրադարձությունն ավելացնելու համար խնդրում ենք Dezo հավելվածին տալ օրացույցի թույլտվությունը։',
   camera: 'Տեսախցիկ',
   cancelBookingCalendarPermissionDeniedMessage:
     'Այս իրադարձությունը ջնջելու համար, եթե այն նախկինում ավելացվել է, խնդրում ենք Dezo հավելվածին տալ օրացույցի թույլտվությունը։',
+  cityBlankError: 'Խնդրում ենք մուտքագրել ձեր քաղաքը',
   clientCareDescription: 'Կապվեք հաճախորդների սպասարկման մեր թիմի հետ։',
   commonAt: 'ժամը',
   confirmPhoneNumber: 'Հաստատեք համարը',
@@ -35,6 +38,9 @@ export default {
   locatorCallTitle: 'Զանգել',
   modelOfInterestStepTitle: 'Ընտրված\nմոդել',
   moreDescription: 'Գտեք այլ անելիքներ {1} հավելվածում և կառավարեք հավելվածի կարգավորումները։',
+  msgServiceReminderIn15days: 'Դուք ունեք սպասարկման հանդիպում 15 օրից - {1}',
+  msgServiceReminderIn1Hour: 'Դուք ունեք սպասարկման հանդիպում 1 ժամից - {1}',
+  msgServiceReminderIn1day: 'Դուք ունեք սպասարկման հանդիպում 1 օրից - {1}',
   myVehiclesDescription: 'Ավելացրեք, կառավարեք կամ հեռացրեք Ձեր մեքենաները։',
   newsOffersDescription: 'Տեղյակ եղեք մեր վերջին նորություններին և բացառիկ առաջարկներին։',
   noInternetMessage:

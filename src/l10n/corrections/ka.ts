@@ -7,6 +7,8 @@ export default {
   availablityStockText: 'მარაგშია: {1}',
   bookAServiceContactRetailerMessage:
     'თარიღისა და დროის შესახებ კითხვების არსებობის შემთხვევაში, გთხოვთ, დაუკავშირდეთ თქვენს სადილერო ცენტრს ნომერზე: ',
+  bookServicePeriodicServiceValidationMessage: 'გასაგრძელებლად აირჩიეთ ვარიანტი განყოფილებაში „{1}“.',
+  bookServiceSubServiceSelectionValidationMessage: 'გასაგრძელებლად აირჩიეთ მინიმუმ ერთი ვარიანტი განყოფილებაში „{1}“.',
   cartMessageBody1: 'თქვენი მდებარეობა შეიცვალა. კალათის გასასუფთავებლად და ახალი არჩევანით გასაგრძელებლად დააჭირეთ „',
   cartMessageBody2: '“-ს, ხოლო ადრე შენახულ ქვეყანაზე დასაბრუნებლად - „',
   cartMessageBody3: '“-ს.',

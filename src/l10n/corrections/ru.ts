@@ -13,7 +13,10 @@ export default {
   bookAServiceTitle: 'Запись на сервис',
   bookServiceContactForChangeAppointment:
     'Если вам нужна помощь в изменении вашей записи, пожалуйста, свяжитесь с нами по номеру {1}, и мы вам поможем',
+  bookServicePeriodicServiceValidationMessage: 'Чтобы продолжить, выберите вариант в разделе «{1}».',
+  bookServiceSubServiceSelectionValidationMessage: 'Чтобы продолжить, выберите хотя бы один вариант в разделе «{1}».',
   callRoadsideAssistance: 'Вызвать помощь на дороге',
+  cancelBookingConfirmationMessage: 'Вы уверены, что хотите отменить запись?\nЭто действие нельзя отменить.',
   cartMessageBody1: 'Ваше местоположение изменилось. Нажмите «',
   cartMessageBody2: '», чтобы очистить корзину и продолжить с новой страной, или «',
   cartMessageBody3: '», чтобы вернуться к ранее сохраненной стране.',
