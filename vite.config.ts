@@ -13,7 +13,8 @@ export default defineConfig(({ mode }) => {
     ...process.env,
   };
   const port = Number(settings.PORT || 5173);
-  const proxy = backendProxy(settings);
+  // No page of another server on this machine may read what this one answers.
+  const server = { port, strictPort: true, cors: false, proxy: backendProxy(settings) };
   return {
     plugins: [react(), compiledAhead(), contentPolicy()],
     envPrefix: [],
@@ -33,8 +34,8 @@ export default defineConfig(({ mode }) => {
       chunkSizeWarningLimit: 1000,
       rolldownOptions: { output: { codeSplitting: { groups: files }, assetFileNames } },
     },
-    server: { port, strictPort: true, proxy },
-    preview: { port, strictPort: true, proxy },
+    server,
+    preview: server,
     test: {
       include: ['{src,backend,scripts}/**/*.test.ts'],
       environment: 'node',
