@@ -65,6 +65,20 @@ test.each([
   expect([reply.status, reply.headers.get('location')]).toEqual([307, heard]);
 });
 
+const apart = 'sandbox allow-scripts allow-forms allow-popups';
+
+test.each([
+  ['a real backend', '127.0.0.1', null, apart],
+  ['one with rules of its own', '127.0.0.1', "default-src 'self'", `default-src 'self', ${apart}`],
+  ['the stand-in', 'localhost', null, null],
+])('a page of %s is kept apart from the app', async (_, host, own, policy) => {
+  const { appUrl } = await serve((_, reply) => {
+    if (own) reply.setHeader('content-security-policy', own);
+    reply.end();
+  }, host);
+  expect((await fetch(`${appUrl}api/drawing.svg`)).headers.get('content-security-policy')).toBe(policy);
+});
+
 test('a backend in a folder of its site is asked, and leads on, within it', async () => {
   const { appUrl } = await serve(
     ({ url }, reply) => reply.writeHead(307, { location: `${url}/me` }).end(),

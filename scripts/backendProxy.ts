@@ -42,6 +42,7 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
           const cookies = reply.headers['set-cookie'];
           delete reply.headers['set-cookie'];
           if (cookies) reply.headers['x-app-set-cookie'] = cookies[0];
+          if (!isStandIn) keepApart(reply);
         });
       },
     },
@@ -75,6 +76,15 @@ function redirectWithin(backend: string, { headers }: IncomingMessage, request: 
   const { href } = new URL(headers.location, asked);
   if (href.startsWith(`${backend}/`)) headers.location = `/api${href.slice(backend.length)}`;
   else if (request.method !== 'GET' || request.headers['x-app-cookie']) delete headers.location;
+}
+
+/**
+ * Opened by its own address, a page or drawing that somebody has put onto the backend would else run as part of the app,
+ * and read the session. What the backend itself forbids holds as well.
+ */
+function keepApart({ headers }: IncomingMessage): void {
+  const policies = [headers['content-security-policy'], 'sandbox allow-scripts allow-forms allow-popups'];
+  headers['content-security-policy'] = policies.filter(Boolean).join(', ');
 }
 
 function clientCertificate({ BACKEND_CERTIFICATE: file, BACKEND_CERTIFICATE_PASSWORD: passphrase }: Settings) {
