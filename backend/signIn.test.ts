@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { demoPassword } from './server.ts';
 import { testStandIn } from './testClient.ts';
 
-const { ask, newestCode, signIn } = testStandIn();
+const { ask, newestCode, signIn, fetch } = testStandIn();
 
 test('a session needs the right password and the right code, once', async () => {
   const email = 'owner@example.com';
@@ -76,6 +76,10 @@ test('a forgotten password is replaced by code, and ends the open sessions', asy
   expect(await signIn(email, change.new_password)).toMatchObject({ status: 200 });
   const seen = JSON.stringify((await ask('GET', '/stand-in/requests')).body);
   for (const secret of [demoPassword, change.new_password, change.password_token]) expect(seen).not.toContain(secret);
+});
+
+test.each(['/stand-in/codes', '/%73tand-in/codes'])('nobody learns a code from %s through the app', async path => {
+  expect((await fetch(path, { headers: { 'x-forwarded-for': '127.0.0.1' } })).status).toBe(404);
 });
 
 test('a new user proves his address before he gets an account', async () => {

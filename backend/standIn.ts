@@ -6,8 +6,9 @@ import { bodyOf } from './values.ts';
 /** What the real backend would never answer: a look behind the scenes for tests and curious people. */
 export function standInRoutes(app: FastifyInstance, store: Store): void {
   app.addHook('preHandler', async request => {
+    // An address can be written in several ways, so the route tells what is asked for.
+    if (request.routeOptions.url?.startsWith('/stand-in/')) return refuseStrangers(request);
     const path = request.url.split('?')[0] ?? '';
-    if (path.startsWith('/stand-in/')) return refuseStrangers(request);
     if (/^\/(pictures|pages|vi|map|push)\//.test(path)) return;
     store.data.requests.push({
       method: request.method,
