@@ -4,10 +4,10 @@ import { correctedTable } from '#l10n/english.ts';
 import type { LocaleTexts } from '#l10n/LocaleTexts.ts';
 import table from '#l10n/tables/fr.json';
 
-/** French has a space before these marks, and none of them begins a line. */
+/** French has a space between a word and these marks, and none of them begins a line. */
 const withBoundMarks = <Texts extends Record<string, string>>(texts: Texts) =>
   Object.fromEntries(
-    Object.entries(texts).map(([key, text]) => [key, text.replace(/ (?=[?!:;])/g, '\u00a0')]),
+    Object.entries(texts).map(([key, text]) => [key, text.replace(/([\p{L}\d]\}?) (?=[?!:;])/gu, '$1\u00a0')]),
   ) as Texts;
 
 export default {
