@@ -71,9 +71,7 @@ function StackedPage({ page, phase, isOnTop, isHidden, isSeeThrough, onSettled, 
       data-phase={phase}
       data-hidden={isHidden}
       data-see-through={isSeeThrough}
-      inert={!isOnTop}
-      // Not every reader knows `inert`.
-      aria-hidden={!isOnTop}
+      {...outOfReach(!isOnTop)}
       onAnimationEnd={({ target, currentTarget }) => target === currentTarget && onSettled()}
     >
       <ViewLife value={life}>
@@ -82,6 +80,9 @@ function StackedPage({ page, phase, isOnTop, isHidden, isSeeThrough, onSettled, 
     </div>
   );
 }
+
+/** `inert` does for every browser; only the locators of the browser tests need `aria-hidden` as well. */
+const outOfReach = (isCovered: boolean) => ({ inert: isCovered, 'aria-hidden': isCovered });
 
 /** A closed page stays as it was while it leaves. */
 const PageContent = memo(
@@ -112,7 +113,7 @@ function OpenPage({ page, phase, modalOwners, onShown }: OpenPageProps) {
   }, [isCurrent, locale, showing]);
   return (
     <>
-      <div ref={content} className={css.content} tabIndex={-1} inert={hasModal} aria-hidden={hasModal}>
+      <div ref={content} className={css.content} tabIndex={-1} {...outOfReach(hasModal)}>
         <PageView
           page={page}
           onShown={() => {
