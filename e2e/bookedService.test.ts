@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, loseAnswer, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
+import { tapTwice } from './fingers.ts';
 
 const garage = (page: Page) => page.locator('[data-path="/myVehicles"]');
 const confirmation = (page: Page) => page.locator('[data-path="/OfflineBookingServiceSuccess"]');
@@ -77,6 +78,15 @@ test('a booked service goes into the calendar, gets another time there too, is r
     'POST /services/8101/feedbacks',
     'DELETE /services/8101',
   ]);
+});
+
+test('the second of two quick taps does not answer whether to cancel', async ({ page }) => {
+  await button(card(page), 'More options').click();
+  await tapTwice(button(page, 'Cancel Booking'), () =>
+    document.querySelector('[data-ready="true"] dialog')?.textContent.includes('Cancel booking'),
+  );
+  await button(page, 'Cancel booking').click();
+  await expect(card(page)).toHaveCount(0);
 });
 
 test('who keeps his calendar to himself can cancel as well; the entries go once he lets the app at it again', async ({

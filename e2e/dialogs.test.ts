@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect } from './app.ts';
-import { moveFinger } from './fingers.ts';
+import { moveFinger, tapTwice } from './fingers.ts';
 import { button, open, test } from './gallery.ts';
 
 test('a dialog keeps the focus and gives it back', async ({ page }) => {
@@ -43,12 +43,17 @@ test('a notice on top of a sheet closes alone', async ({ page }) => {
 
 test('two quick taps open one dialog and leave it open', async ({ page }) => {
   await open(page, 'dialogs');
-  for (const name of ['Question', 'Form', 'Options']) {
-    await button(page, name).dblclick();
-    await expect(page.locator('[data-ready="true"]')).toHaveCount(1);
-    await expect(page.getByRole('dialog')).toHaveCount(1);
-    await page.keyboard.press('Escape');
-    await expect(page.getByRole('dialog')).toHaveCount(0);
+  const tapAgain = (target: Locator) => tapTwice(target, () => document.querySelector('[data-ready="true"]'));
+  for (const tap of [tapAgain, (target: Locator) => target.dblclick()]) {
+    for (const name of ['Question', 'Form', 'Options']) {
+      await tap(button(page, name));
+      await expect(page.locator('[data-ready="true"]')).toHaveCount(1);
+      await expect(page.getByRole('dialog')).toHaveCount(1);
+      // Nor is it on its way out.
+      await expect(page.locator('dialog:not([inert])')).toHaveCount(1);
+      await page.keyboard.press('Escape');
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+    }
   }
 });
 

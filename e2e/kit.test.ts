@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect } from './app.ts';
+import { tapTwice } from './fingers.ts';
 import { button, open, test } from './gallery.ts';
 
 test('the focus goes to the heading of a page and comes back to what opened it', async ({ page }) => {
@@ -32,6 +33,14 @@ test('two quick taps go one step on, or one back', async ({ page }) => {
     await button(page, name).dblclick({ delay: 150 });
     await expect(page.locator('[aria-current="step"]')).toContainText(step);
   }
+});
+
+test('two quick taps on the same control count twice', async ({ page }) => {
+  await open(page, 'rows');
+  const title = button(page, 'View more info');
+  await expect(title).toHaveAttribute('aria-expanded', 'true');
+  await tapTwice(title, () => document.querySelector('[aria-expanded="false"]'));
+  await expect(title).toHaveAttribute('aria-expanded', 'true');
 });
 
 test('a tap elsewhere reaches a step as soon as it is there', async ({ page }) => {

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { chromium, type Locator, type Page } from '@playwright/test';
 import { expect, findChromium } from './app.ts';
 import { faultsOf } from './faults.ts';
-import { moveFinger } from './fingers.ts';
+import { moveFinger, tapTwice } from './fingers.ts';
 import { button, test as galleryTest, open } from './gallery.ts';
 
 const chassisNumber = 'ZVM4K7T2B9W1X6R35';
@@ -153,7 +153,10 @@ test('a request has up to five photos; the one that is shown is deleted, also th
   await expect(button(page, 'Upload')).toBeDisabled();
   await button(page, 'Preview (5)').click();
   await page.getByRole('slider').press('End');
-  await button(page, 'Delete').click();
+  await tapTwice(
+    button(page, 'Delete'),
+    () => document.querySelector<HTMLInputElement>('[type="range"]')?.value === '3',
+  );
   await expect(page.getByRole('slider')).toHaveValue('3');
   await button(page, 'Delete').click();
   await button(page, 'Back').click();

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, loseAnswer, signIn, testWithEveryPage as test } from './app.ts';
 import { faultsOf } from './faults.ts';
-import { moveFinger } from './fingers.ts';
+import { moveFinger, tapTwice } from './fingers.ts';
 
 const shown = (page: Page, path: string) => page.locator(`[data-path="${path}"]`);
 const details = (page: Page) => shown(page, '/productDetails');
@@ -64,7 +64,9 @@ test('sizes, pictures and a failed load; a call back for what is only shown', as
   const list = shown(page, '/home/productList');
   await expect(list.getByRole('alert')).toBeVisible();
   await page.unroute('**/api/collections?*');
-  await list.getByRole('button', { name: 'Try again' }).click();
+  // The second tap opens nothing of what the first one has brought.
+  const tryAgain = list.getByRole('button', { name: 'Try again' });
+  await tapTwice(tryAgain, () => document.body.textContent.includes('Driving jacket'));
   await list.getByRole('button', { name: 'Driving jacket' }).click();
   const choice = (name: string) => details(page).getByRole('button', { name, exact: true });
   await choice('Quantity: 1').click();

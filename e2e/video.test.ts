@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, testWithEveryPage as test } from './app.ts';
+import { tapTwice } from './fingers.ts';
 
 test.use({
   launchOptions: { args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] },
@@ -41,7 +42,9 @@ test('a video of more than a minute is cut down to the chosen part, with progres
 test('a video is filmed with the camera', async ({ page }) => {
   await pickVideo(page);
   await page.getByRole('button', { name: 'Camera' }).click();
-  await page.getByRole('button', { name: 'Start recording' }).click();
+  await tapTwice(page.getByRole('button', { name: 'Start recording' }), () =>
+    document.querySelector('[aria-label="Stop recording"]'),
+  );
   await expect(page.getByRole('timer')).toContainText('00:02');
   await page.getByRole('button', { name: 'Stop recording' }).click();
   const { length } = await pickedVideo(page);

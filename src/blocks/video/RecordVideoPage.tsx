@@ -7,6 +7,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { chooseFile } from '#platform/chooseFile.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
+import { useTapShield } from '#ui/pages/useTapShield.ts';
 import { longestClip, timeText } from './clip.ts';
 import css from './RecordVideoPage.module.css';
 import { VideoRecorder } from './VideoRecorder.ts';
@@ -23,6 +24,7 @@ function RecordVideoPage({ camera, recorder }: { camera: CameraCubit; recorder: 
   const seconds = useHolder(recorder);
   const preview = useRef<HTMLVideoElement>(null);
   const isRecording = seconds !== null;
+  useTapShield(isRecording);
   const closePage = useClosePage();
   const closeWith = (video?: File) => {
     if (video) closePage(video);

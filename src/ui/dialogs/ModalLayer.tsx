@@ -15,9 +15,9 @@ export function ModalLayer({ pageIds }: { pageIds: readonly (number | null)[] })
   return open.map(modal => <ModalView key={modal.id} modal={modal} isOnTop={modal === top} />);
 }
 
-/** Whether a modal keeps what lies below it from being used. */
-export const useHasModal = (pageIds: readonly (number | null)[]): boolean =>
-  useHolder(modals, all => all.some(({ pageId, isClosing }) => !isClosing && pageIds.includes(pageId)));
+/** The id of the modal that keeps what lies below it from being used. */
+export const useTopModal = (pageIds: readonly (number | null)[]): number | undefined =>
+  useHolder(modals, all => all.findLast(({ pageId, isClosing }) => !isClosing && pageIds.includes(pageId))?.id);
 
 const ModalContext = createContext<{ id?: number; titleId?: string }>({});
 

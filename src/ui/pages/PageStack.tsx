@@ -4,7 +4,7 @@ import { brandAppTitleText } from '#frame/brandTexts.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService, type Page } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { ModalLayer, useHasModal } from '#ui/dialogs/ModalLayer.tsx';
+import { ModalLayer, useTopModal } from '#ui/dialogs/ModalLayer.tsx';
 import { useFocusInside } from '#ui/focus/useFocusInside.ts';
 import css from './PageStack.module.css';
 import { PageView } from './PageView.tsx';
@@ -98,7 +98,9 @@ interface OpenPageProps extends DrawnPage {
 function OpenPage({ page, phase, modalOwners, onShown }: OpenPageProps) {
   const navigation = get(NavigationService);
   const isCurrent = useHolder(navigation, () => navigation.currentPage === page) && phase !== 'loading';
-  const hasModal = useHasModal([page.id, ...modalOwners]);
+  const topModal = useTopModal([page.id, ...modalOwners]);
+  const hasModal = topModal !== undefined;
+  useTapShield(topModal);
   const content = useFocusInside<HTMLDivElement>(isCurrent && !hasModal, headingOf);
   const [showing, setShowing] = useState(0);
   const { locale } = useTexts();

@@ -1,19 +1,27 @@
 import { useLayoutEffect } from 'react';
 
 /**
- * Whenever another page or step is shown, holds back the second of two quick taps, which was not meant for it. Taps
- * elsewhere, scrolling and the keyboard reach it at once.
+ * Holds back the second of two quick taps, which was not meant for what the first has brought under the finger. Another
+ * control that has come to lie there is noticed by itself. This is for what can't be: a view that takes longer to appear,
+ * or a button that now acts on something else. Taps elsewhere, scrolling and the keyboard are never held back.
  */
-export function useTapShield(shownView: number | undefined): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another view is what counts
-  useLayoutEffect(raise, [shownView]);
+export function useTapShield(shown: unknown): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: that it has changed is what counts
+  useLayoutEffect(raise, [shown]);
+}
+
+interface Tap {
+  x: number;
+  y: number;
+  time: number;
+  control: Element | null;
 }
 
 /** As long, and in CSS pixels as far, as two taps may be apart to count as a double one. */
 const doubleTap = 500;
 const sameSpot = 40;
 
-let lastTap: { x: number; y: number } | undefined;
+let lastTap: Tap | undefined;
 let timer: ReturnType<typeof setTimeout>;
 /** What tests look at too. */
 const { dataset } = document.documentElement;
@@ -37,9 +45,21 @@ function holdBackSecondTap(event: MouseEvent): void {
     event.preventDefault();
     event.stopPropagation();
   } else if (event.type === 'click') {
-    lastTap = { x, y };
+    lastTap = { x, y, time: performance.now(), control: controlAt(x, y) };
     lower();
+    watch(lastTap);
   }
 }
+
+/** For as long as a second tap may follow, looks in each frame whether the same control lies under the finger. */
+function watch(tap: Tap): void {
+  if (tap !== lastTap || dataset.tapShield || performance.now() - tap.time > doubleTap) return;
+  const control = controlAt(tap.x, tap.y);
+  if (control && control !== tap.control) raise();
+  else requestAnimationFrame(() => watch(tap));
+}
+
+const controlAt = (x: number, y: number): Element | null =>
+  document.elementFromPoint(x, y)?.closest('a, button, input, label, textarea') ?? null;
 
 for (const type of ['mousedown', 'click'] as const) addEventListener(type, holdBackSecondTap, true);

@@ -11,6 +11,7 @@ import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { usePhotoCheck } from '#ui/controls/pictures/usePhotoCheck.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
+import { useTapShield } from '#ui/pages/useTapShield.ts';
 import { AttachmentListCubit } from './AttachmentListCubit.ts';
 import css from './AttachmentPreviewPage.module.css';
 
@@ -25,6 +26,7 @@ function AttachmentPreviewPage({ list, args }: { list: AttachmentListCubit; args
   const closePage = useClosePage();
   const { attachments, index } = useHolder(list);
   useHolderListener(list, state => state.attachments.length || closePage());
+  useTapShield(attachments.length);
   const remove = () => {
     const removed = list.remove();
     if (removed) args.onDelete(removed);
