@@ -2,6 +2,7 @@ import { Cubit } from '#core/Cubit.ts';
 import { type CameraFacing, closeCamera, isRefusal, openCamera } from '#platform/camera.ts';
 
 export interface CameraState {
+  /** It is on once it shows something. */
   readonly status: 'starting' | 'on' | 'refused' | 'unavailable';
   readonly facing: CameraFacing;
   readonly stream: MediaStream | null;
@@ -21,15 +22,19 @@ export class CameraCubit extends Cubit<CameraState> {
     this.#stop();
     this.emit({ status: 'starting', facing, stream: null });
     // The page may go meanwhile, or ask for another camera.
-    const isWanted = () => !this.isClosed && this.state.status === 'starting' && this.state.facing === facing;
+    const asked = this.state;
+    const isWanted = () => !this.isClosed && this.state === asked;
     try {
       const stream = await openCamera(facing, this.#withSound);
-      if (isWanted()) this.emit({ status: 'on', facing, stream });
+      if (isWanted()) this.emit({ ...asked, stream });
       else closeCamera(stream);
     } catch (error) {
       if (isWanted()) this.emit({ status: isRefusal(error) ? 'refused' : 'unavailable', facing, stream: null });
     }
   }
+
+  /** The first picture of its stream has come. */
+  readonly noteFirstPicture = () => this.emit(this.copy({ status: 'on' }));
 
   switchCamera(): void {
     void this.start(this.state.facing === 'environment' ? 'user' : 'environment');

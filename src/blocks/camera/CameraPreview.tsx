@@ -14,5 +14,15 @@ export function CameraPreview({ ref, camera }: CameraPreviewProps) {
   useLayoutEffect(() => {
     if (ref.current) ref.current.srcObject = stream;
   }, [ref, stream]);
-  return <video ref={ref} className={css.preview} data-mirrored={facing === 'user'} autoPlay muted playsInline />;
+  return (
+    <video
+      ref={ref}
+      className={css.preview}
+      data-mirrored={facing === 'user'}
+      onLoadedData={camera.noteFirstPicture}
+      autoPlay
+      muted
+      playsInline
+    />
+  );
 }

@@ -65,7 +65,7 @@ function useShutter(
   const isBusy = useRef(false);
   return async () => {
     const video = preview.current;
-    if (!video?.videoWidth || isBusy.current) return;
+    if (!video || isBusy.current) return;
     const screen = { width: video.clientWidth, height: video.clientHeight };
     const picture = frameOf[kind]
       ? cut(video, { part: framedPart(sizeOf(video), screen, layout, kind) })
