@@ -24,8 +24,13 @@ async function isOnlySoundRefused(): Promise<boolean> {
     const { Camera } = await import('@capacitor/camera');
     return (await Camera.checkPermissions()).camera === 'granted';
   }
-  const stateOf = async (name: PermissionName) => (await navigator.permissions.query({ name })).state;
-  return (await stateOf('microphone')) === 'denied' && (await stateOf('camera')) !== 'denied';
+  const isRefused = async (name: PermissionName) => (await navigator.permissions.query({ name })).state === 'denied';
+  try {
+    return (await isRefused('microphone')) && !(await isRefused('camera'));
+  } catch {
+    // Not every browser tells.
+    return false;
+  }
 }
 
 export function closeCamera(stream: MediaStream): void {
