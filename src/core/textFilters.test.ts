@@ -28,6 +28,7 @@ test.each([
   ['a blank typed first', noLeadingSpaceInputFilter, 'abc', ' |abc', '|abc'],
   ['a blank pasted over the text', noLeadingSpaceInputFilter, 'abc', ' x|', 'abc|'],
   ['a text pasted where there is less room', lengthInputFilter(4), 'abc', 'axyz|bc', 'ax|bc'],
+  ['a text that is filled in behind the caret', lengthInputFilter(3), 'ab', 'v|wxyz', 'v|wx'],
   ['a deletion in a text that is too long', lengthInputFilter(2), 'abcd', 'a|cd', 'a|cd'],
   ['a blank further on', noLeadingSpaceInputFilter, 'ab', 'a |b', 'a |b'],
 ])('%s', (_, filter, before, edited, expected) => {

@@ -44,8 +44,11 @@ export const noLeadingSpaceInputFilter: TextInputFilter = (before, after, caret)
 export const lengthInputFilter =
   (maxLength: number): TextInputFilter =>
   (before, after, caret) => {
-    const surplus = Math.max(after.length - Math.max(maxLength, before.length), 0);
-    return { value: after.slice(0, caret - surplus) + after.slice(caret), caret: caret - surplus };
+    const behind = after.slice(caret);
+    // The caret may also stand before what was brought, as when a text is filled in or dropped.
+    const kept = before.endsWith(behind) ? behind : '';
+    const end = Math.min(after.length, Math.max(maxLength, before.length)) - kept.length;
+    return { value: after.slice(0, end) + kept, caret: Math.min(caret, end) };
   };
 
 function digitsOf(text: string): string {
