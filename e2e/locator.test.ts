@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type Backend, expect, signIn, test } from './app.ts';
+import { type Backend, expect, signIn, test, testWithEveryPage } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const tablet = { width: 1280, height: 800 };
@@ -35,6 +35,13 @@ test.describe('on a tablet', () => {
     await locations.getByRole('button', { name: 'Vesmar Mussafah' }).click();
     await expect(marker(page, 'Vesmar Mussafah')).toHaveAttribute('aria-pressed', 'true');
     await expect(marker(page, 'Vesmar Mussafah')).toBeInViewport();
+  });
+
+  testWithEveryPage('whoever chooses a showroom finds the list open', async ({ page, backend }) => {
+    await signIn(page, backend, 'owner@example.com');
+    await expect(tab(page, 'Locator')).toBeVisible();
+    await page.evaluate(() => window.everyPage.open('/preferredShowRoom'));
+    await page.getByRole('region', { name: 'Locations' }).getByRole('button', { name: 'Vesmar Deira' }).click();
   });
 });
 

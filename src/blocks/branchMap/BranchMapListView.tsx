@@ -41,7 +41,9 @@ interface BranchMapListViewProps {
   listTitle?: string;
   /** How near a chosen branch is looked at on large screens. */
   wideZoom?: number;
-  /** A branch is being chosen for a booking. */
+  /** One of them is being chosen, so the list beside a map is open from the start. */
+  isChoice?: boolean;
+  /** It is chosen for a booking. */
   fromBooking?: boolean;
   /** Given when the branches could not be loaded. */
   onTryAgain?: () => void;
@@ -52,12 +54,12 @@ interface BranchMapListViewProps {
 /** Branches or stations on a map and in a list, which follow each other. Fills the space that it gets. */
 export function BranchMapListView(props: BranchMapListViewProps) {
   const { tab, branches, selectedBranch, closureNotice, onSelected, ownPosition, isLoading, listTitle } = props;
-  const { viewMode = BranchCenterViewModeEnum.map, wideZoom = 8, fromBooking = false } = props;
+  const { viewMode = BranchCenterViewModeEnum.map, wideZoom = 8, isChoice = false, fromBooking = false } = props;
   const { onListSelected = onSelected, onTryAgain, fault } = props;
   const { isCompactLayout } = useLayout();
   const { spoken } = useTexts();
   const cover = useRef<HTMLDivElement>(null);
-  const [isListOpen, setListOpen] = useState(fromBooking);
+  const [isListOpen, setListOpen] = useState(isChoice);
   const [canDrawMap, setCanDrawMap] = useState(true);
   const navigationApps = useNavigationApps();
   const contactActions = selectedBranch

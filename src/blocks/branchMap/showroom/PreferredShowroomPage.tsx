@@ -70,6 +70,7 @@ function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowro
           isLoading={status === RequestStatus.requesting}
           onTryAgain={status === RequestStatus.completedWithFailure ? load : undefined}
           fault={fault}
+          isChoice
         />
       }
       bottomPanel={<BottomActionPanel onPrimary={finish} onSecondary={() => close()} />}

@@ -43,6 +43,7 @@ export function ServiceCentreStep({ booking }: { booking: BookAServiceBloc }) {
         isLoading={centresStatus === RequestStatus.requesting}
         onTryAgain={centresStatus === RequestStatus.completedWithFailure ? load : undefined}
         fault={centresFault}
+        isChoice
         fromBooking
       />
     </div>
