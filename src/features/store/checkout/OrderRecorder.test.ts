@@ -118,6 +118,14 @@ test.each([
   expect(await restarted.settle()).toEqual(outcome.ok && outcome.value ? nothing : success(orderOf(260101)));
 });
 
+test('who pays what has its order already is led to that order', async () => {
+  const { recordOrder, clear, start } = device();
+  // It was made on another device, which has not emptied the basket yet.
+  recordOrder.mockResolvedValue(success(orderOf(260070)));
+  expect(await start().follow(basket, async () => 'success')).toEqual(success(orderOf(260070)));
+  expect(clear).toHaveBeenCalledOnce();
+});
+
 test('what was paid keeps the user from paying again, until its order is made', async () => {
   const { order, recordOrder, start } = device();
   recordOrder.mockResolvedValueOnce(lost).mockResolvedValueOnce(unpaid);

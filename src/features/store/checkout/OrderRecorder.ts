@@ -96,8 +96,9 @@ export class OrderRecorder {
   }
 
   /** Has the order made unless it is there, which it may be although its answer was lost. */
-  async #orderOf({ countryId, country, earlierOrders }: PaymentNote): Promise<ApiResult<StoreOrder | null>> {
+  async #orderOf(note: PaymentNote): Promise<ApiResult<StoreOrder | null>> {
     const { store } = this.#with;
+    const { countryId, country, earlierOrders, isPaid } = note;
     const own = (orders: readonly StoreOrder[]) => orders.find(({ id }) => !earlierOrders.includes(id)) ?? null;
     const look = async () => {
       const orders = await store.loadOrders(country);
@@ -106,8 +107,9 @@ export class OrderRecorder {
     const found = await look();
     if (!found.ok || found.value) return found;
     const made = await confirmChange<StoreOrder | null>(store.recordOrder(countryId), look, order => order !== null);
-    if (made.ok) return success(made.value && own([made.value]));
-    return isRefusal(made.failure) ? success(null) : made;
+    if (!made.ok) return isRefusal(made.failure) ? success(null) : made;
+    // The payment site also says "paid" of a basket that has its order already, say from another device.
+    return isPaid ? made : success(made.value && own([made.value]));
   }
 
   async #finish(userId: number, note: PaymentNote, order: StoreOrder): Promise<Outcome> {
