@@ -136,14 +136,19 @@ test('what was paid keeps the user from paying again, until its order is made', 
   expect(recordOrder).toHaveBeenCalledTimes(3);
 });
 
-test('after a day the user is told, once, that there is no order for what he has paid', async () => {
+test.each([
+  ['refused', unpaid],
+  ['lost', lost],
+])('after a day the user is told, once, that there is no order for what he has paid: %s', async (_, answer) => {
   const { recordOrder, loadOrders, start } = device();
   const recorder = start();
-  recordOrder.mockResolvedValue(unpaid);
+  recordOrder.mockResolvedValue(answer);
   await recorder.follow(basket, async () => 'success');
   later(day + minute);
-  loadOrders.mockResolvedValueOnce(offline);
-  expect(await recorder.settle()).toEqual(waiting);
+  for (const noList of [offline, lost]) {
+    loadOrders.mockResolvedValueOnce(noList);
+    expect(await recorder.settle()).toEqual(waiting);
+  }
   expect(await recorder.settle()).toEqual(failure({ message: text('errorPaymentMessage') }));
   expect(messageStrip.state).toBe(text('errorPaymentMessage'));
   expect(await recorder.settle()).toEqual(nothing);

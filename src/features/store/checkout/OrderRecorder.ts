@@ -5,7 +5,7 @@ import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { CartCubit } from '#frame/cart/CartCubit.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
-import { isRefusal, mayHaveBeenDone } from '#frame/network/failures.ts';
+import { isRefusal } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { spoken, text } from '#l10n/texts.ts';
@@ -77,8 +77,7 @@ export class OrderRecorder {
     }
     const found = await this.#orderOf(note);
     if (found.ok && found.value) return this.#finish(userId, note, found.value);
-    const isAnswered = found.ok || isRefusal(found.failure) || mayHaveBeenDone(found.failure);
-    if (isOld(note.since) && isAnswered) return this.#giveUp(userId, note);
+    if (found.ok && isOld(note.since)) return this.#giveUp(userId, note);
     // The bank may still be at it. As far as anybody knows he has not paid, so he may.
     if (found.ok && !note.isPaid) return success(null);
     const message = spoken(note.isPaid ? 'paidWithoutOrder' : 'paymentIsUnclear');
@@ -98,7 +97,7 @@ export class OrderRecorder {
   /** Has the order made unless it is there, which it may be although its answer was lost. */
   async #orderOf(note: PaymentNote): Promise<ApiResult<StoreOrder | null>> {
     const { store } = this.#with;
-    const { countryId, country, earlierOrders, isPaid } = note;
+    const { countryId, country, earlierOrders, isPaid, since } = note;
     const own = (orders: readonly StoreOrder[]) => orders.find(({ id }) => !earlierOrders.includes(id)) ?? null;
     const look = async () => {
       const orders = await store.loadOrders(country);
@@ -106,7 +105,9 @@ export class OrderRecorder {
     };
     const found = await look();
     if (!found.ok || found.value) return found;
-    const made = await confirmChange<StoreOrder | null>(store.recordOrder(countryId), look, order => order !== null);
+    // After a day the orders have the last word, even if the backend never says why it makes none.
+    const isSettled = (order: StoreOrder | null) => order !== null || isOld(since);
+    const made = await confirmChange<StoreOrder | null>(store.recordOrder(countryId), look, isSettled);
     if (!made.ok) return isRefusal(made.failure) ? success(null) : made;
     // The payment site also says "paid" of a basket that has its order already, say from another device.
     return isPaid ? made : success(made.value && own([made.value]));
