@@ -126,6 +126,22 @@ test('who pays what has its order already is led to that order', async () => {
   expect(clear).toHaveBeenCalledOnce();
 });
 
+test('what is still being found out about an earlier payment comes before the next one', async () => {
+  const { recordOrder, start } = device();
+  await payAndEnd(start());
+  let answer: (order: unknown) => void = () => undefined;
+  recordOrder.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+  const restarted = start();
+  // The basket changes when it is handed over.
+  void restarted.settle();
+  const pay = vi.fn();
+  const following = restarted.follow(basket, pay);
+  await vi.waitUntil(() => recordOrder.mock.calls.length);
+  answer(success(orderOf(260101)));
+  expect(await following).toEqual(success(orderOf(260101)));
+  expect(pay).not.toHaveBeenCalled();
+});
+
 test('what was paid keeps the user from paying again, until its order is made', async () => {
   const { order, recordOrder, start } = device();
   recordOrder.mockResolvedValueOnce(lost).mockResolvedValueOnce(unpaid);

@@ -41,6 +41,10 @@ export class OrderRecorder {
 
   /** Has the user pay, and makes the order once he has. */
   async follow(basket: PaidBasket, pay: () => Promise<PaymentOutcome>): Promise<Outcome> {
+    // Since the basket has just changed, an earlier payment may be looked into at this moment. What comes of it must not
+    // be taken for the outcome of this one.
+    const earlier = await this.settle();
+    if (!earlier.ok || earlier.value) return earlier;
     const userId = this.#userId;
     const country = await this.#with.countryCode(basket.countryId);
     const orders = await this.#with.store.loadOrders(country);
