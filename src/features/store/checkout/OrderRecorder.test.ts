@@ -181,6 +181,15 @@ test('goods that are still in the basket are taken out later, without another wo
   expect([recordOrder, clear, report, tell].map(({ mock }) => mock.calls.length)).toEqual([1, 2, 1, 1]);
 });
 
+test('the app is ended while the goods are taken out; the user still hears of his order', async () => {
+  const { order, load, clear, tell, start } = device();
+  load.mockReturnValueOnce(new Promise(() => undefined));
+  void start().follow(basket, async () => 'success');
+  await vi.waitUntil(() => load.mock.calls.length);
+  await start().settle();
+  expect([tell.mock.calls, clear.mock.calls.length]).toEqual([[[order, false]], 1]);
+});
+
 test.each([
   ['with more in it', holding('B1', '150.00'), [[goods, expect.anything()]]],
   ['that was filled anew', holding('B2'), []],

@@ -1,6 +1,6 @@
 import { numberOf } from '#blocks/basket/prices.ts';
 import { failure, type Result, success } from '#core/Result.ts';
-import type { Cart, StoreOrder } from '#data/models/store.ts';
+import type { StoreOrder } from '#data/models/store.ts';
 import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { CartCubit } from '#frame/cart/CartCubit.ts';
@@ -117,8 +117,11 @@ export class OrderRecorder {
     return isPaid ? made : success(made.value && own([made.value]));
   }
 
+  /** Tells of the order last: until then the note leads back to it, should the app be ended. */
   async #finish(userId: number, note: PaymentNote, order: StoreOrder): Promise<Outcome> {
     const { analytics, cart, tell } = this.#with;
+    const goods = order.order_items.map(({ product_id, quantity }) => ({ product_id, quantity }));
+    const isDone = await this.#takeOut(userId, note, { total: order.total, goods });
     analytics.logeCommercePurchaseEvent({
       affiliation: order.payment_method ?? '',
       currency: order.currency ?? '',
@@ -127,32 +130,28 @@ export class OrderRecorder {
       transaction_id: order.transaction_id ?? '',
       items: note.items,
     });
-    const goods = order.order_items.map(({ product_id, quantity }) => ({ product_id, quantity }));
-    const isDone = await this.#takeOut(userId, note, { total: order.total, goods });
     tell(order, isDone && Boolean(cart.state.cart?.line_items?.length));
     return success(order);
   }
 
   /** Answers whether nothing of an order is left in the basket. */
   async #takeOut(userId: number, note: PaymentNote, ordered: Ordered): Promise<boolean> {
-    paymentNotes.write(userId, { ...note, ordered });
-    const held = await this.#with.cart.load();
-    if (!held.ok) return false;
-    // By now it may be one that was filled anew.
-    const isSame = (held.value.additional_information?.cart_id ?? null) === note.cartId;
-    const left = isSame ? await this.#leftOf(ordered, held.value) : null;
+    const left = await this.#leftOf(ordered, note.cartId);
     if (left) paymentNotes.write(userId, { ...note, ordered: left });
     else paymentNotes.forget(userId);
     return !left;
   }
 
-  async #leftOf(ordered: Ordered, held: Cart): Promise<Ordered | null> {
+  async #leftOf(ordered: Ordered, cartId: string | null): Promise<Ordered | null> {
     const { cart } = this.#with;
+    const held = await cart.load();
+    if (!held.ok) return ordered;
+    const { additional_information: summary } = held.value;
+    // By now it may be one that was filled anew.
+    if ((summary?.cart_id ?? null) !== cartId) return null;
     // As it was when it was paid, it goes as a whole: not every article of the order may be readable.
-    if (numberOf(held.additional_information?.subtotal) === ordered.total) {
-      return (await cart.clear()).ok ? null : ordered;
-    }
-    const goods = await cart.takeOut(ordered.goods, held);
+    if (numberOf(summary?.subtotal) === ordered.total) return (await cart.clear()).ok ? null : ordered;
+    const goods = await cart.takeOut(ordered.goods, held.value);
     return goods.length ? { ...ordered, goods } : null;
   }
 
