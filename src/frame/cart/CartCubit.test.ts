@@ -45,6 +45,11 @@ test.each([
   expect(await act(basket(refused, 2))).toEqual(refused);
 });
 
+test('what another device has put in is not taken for what was added here', async () => {
+  const mats = productFromJson({ id: 10050, product_title: 'Mats' });
+  expect(await basket(noAnswer, 3).add(mats, 'accessories', 1)).toEqual(noAnswer);
+});
+
 const lineOf = (id: number, quantity: number) => ({ line_item: { id, quantity, product: { id, product_title: '' } } });
 
 test.each([

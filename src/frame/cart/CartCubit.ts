@@ -42,7 +42,11 @@ export class CartCubit extends Cubit<CartState> {
 
   add(product: StoreProduct, type: ProductType, quantity: number): Promise<ApiResult<Cart>> {
     const { totalItems } = this.state;
-    return this.#change(this.#repository.addItem(product.id, type, quantity), cart => countOf(cart) > totalItems);
+    return this.#change(
+      this.#repository.addItem(product.id, type, quantity),
+      // What has come in may be something else, from another device.
+      cart => countOf(cart) > totalItems && Boolean(cart.line_items?.some(line => line.product?.id === product.id)),
+    );
   }
 
   changeQuantity({ id }: CartLineItem, quantity: number): Promise<ApiResult<Cart>> {
