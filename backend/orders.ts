@@ -41,20 +41,19 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
     return cartIn(store, request, account, page);
   });
 
-  // There is one order for each payment. Asked again, it answers that of the last one in the country.
+  // There is one order for each payment. It answers that of the last one in the country, also when asked again.
   app.post('/order_history', request => {
     const account = signedInAccount(store, request);
     const country = numberOf(queryOf(request).country_id);
     const own = store.data.payments.filter(
       ({ accountId, countryId, state }) => accountId === account.id && countryId === country && state !== 'ended',
     );
-    const payment = own.find(one => one.state === 'paid' && !isOrdered(account, one));
-    if (payment) {
-      const { accountId, state, ...purchase } = payment;
+    const missing = own.filter(one => one.state === 'paid' && !isOrdered(account, one));
+    for (const { accountId, state, ...purchase } of missing) {
       const number = store.data.nextOrderNumber++;
       account.orders.unshift({ ...purchase, number, placedAt: Date.now(), isCancelled: false });
     }
-    const order = account.orders.find(({ id }) => id === (payment ?? own.at(-1))?.id);
+    const order = account.orders.find(({ id }) => id === (missing.at(-1) ?? own.at(-1))?.id);
     if (!order) throw new Refusal(422, 'not_paid', 'There is no payment without an order.');
     return orderIn(store, request, account, order);
   });

@@ -133,3 +133,18 @@ test('what has been paid is not paid again, though more lies in the basket by no
   expect(rest.additional_information).toMatchObject({ total_items: 1 });
   expect(await leadsOn(await cart('POST', '/add_to_cart', order))).toBeNull();
 });
+
+test('an earlier payment without an order gets one too, and the newest is answered', async () => {
+  const { call, cart, pay } = await customer();
+  const order = { billing_address_id: 7001, delivery_address_id: 7001, check_stock_availability: 'false' };
+  for (const product_id of [roofBox, rubberMats]) {
+    await call('POST', '/clear_cart');
+    await cart('POST', '/carts/add_item', { type: 'Accessory', product_id, quantity: 1 });
+    const { additional_information: summary } = await cart('POST', '/add_to_cart', order);
+    expect(await pay(summary?.redirect_url, '4242 4242 4242 4242')).toContain('/thank_you');
+  }
+  const answered = storeOrderFromJson((await call('POST', '/order_history', { country_id: 1 })).body);
+  const [newest, earlier] = storeOrdersFromJson((await call('GET', '/order_histories', { country: 'ARE' })).body);
+  expect(answered.id).toBe(newest?.id);
+  expect([newest, earlier].map(placed => placed?.order_items[0]?.product_id)).toEqual([rubberMats, roofBox]);
+});
