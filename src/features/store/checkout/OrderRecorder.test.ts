@@ -20,6 +20,7 @@ const holding = (cart_id: string, subtotal = '100.00') =>
 const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
 const offline = failure({ kind: 'server', message: 'No connection', code: null } as const);
 const unpaid = failure({ kind: 'server', message: 'Not paid', code: 'not_paid' } as const);
+const unexplained = failure({ kind: 'server', message: 'Request Failed', code: null } as const);
 const nothing = success(null);
 const unclear = failure({ message: expect.stringMatching(/still finding out/) });
 const waiting = failure({ message: expect.stringMatching(/no need to pay again/) });
@@ -103,6 +104,7 @@ test.each([
   ['has made it just now, but the answer is lost', [earlier, orders], [lost], success(orderOf(260101))],
   ['knows only the order of an earlier payment', [earlier], [success(orderOf(260070))], nothing],
   ['knows of no payment', [earlier], [unpaid], nothing],
+  ['makes none and does not say why', [earlier], [unexplained], nothing],
   ['does not tell which orders there are', [lost], [], unclear],
   ['does not tell whether it has made one', [earlier, lost], [lost], unclear],
 ])('the app was ended while the user paid; the backend %s', async (_, lists, answers, outcome) => {

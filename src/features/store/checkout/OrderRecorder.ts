@@ -4,8 +4,6 @@ import type { StoreOrder } from '#data/models/store.ts';
 import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { CartCubit } from '#frame/cart/CartCubit.ts';
-import { confirmChange } from '#frame/network/confirmChange.ts';
-import { isRefusal } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { spoken, text } from '#l10n/texts.ts';
@@ -86,7 +84,7 @@ export class OrderRecorder {
     if (found.ok && !note.isPaid) return success(null);
     const message = spoken(note.isPaid ? 'paidWithoutOrder' : 'paymentIsUnclear');
     // After a sign-out there is nobody to tell.
-    return failure({ message: found.ok || found.failure.message ? message : '' });
+    return failure({ message: userId === this.#userId ? message : '' });
   }
 
   /** Nobody will look for the order again, so whoever has paid has to know. */
@@ -99,22 +97,20 @@ export class OrderRecorder {
   }
 
   /** Has the order made unless it is there, which it may be although its answer was lost. */
-  async #orderOf(note: PaymentNote): Promise<ApiResult<StoreOrder | null>> {
+  async #orderOf({ countryId, country, earlierOrders, isPaid }: PaymentNote): Promise<ApiResult<StoreOrder | null>> {
     const { store } = this.#with;
-    const { countryId, country, earlierOrders, isPaid, since } = note;
-    const own = (orders: readonly StoreOrder[]) => orders.find(({ id }) => !earlierOrders.includes(id)) ?? null;
+    const isOwn = ({ id }: StoreOrder) => !earlierOrders.includes(id);
     const look = async () => {
       const orders = await store.loadOrders(country);
-      return orders.ok ? success(own(orders.value)) : orders;
+      return orders.ok ? success(orders.value.find(isOwn) ?? null) : orders;
     };
     const found = await look();
     if (!found.ok || found.value) return found;
-    // After a day the orders have the last word, even if the backend never says why it makes none.
-    const isSettled = (order: StoreOrder | null) => order !== null || isOld(since);
-    const made = await confirmChange<StoreOrder | null>(store.recordOrder(countryId), look, isSettled);
-    if (!made.ok) return isRefusal(made.failure) ? success(null) : made;
+    const made = await store.recordOrder(countryId);
+    // Refused or lost: the orders tell what came of it.
+    if (!made.ok) return look();
     // The payment site also says "paid" of a basket that has its order already, say from another device.
-    return isPaid ? made : success(made.value && own([made.value]));
+    return isPaid || isOwn(made.value) ? made : success(null);
   }
 
   /** Tells of the order last: until then the note leads back to it, should the app be ended. */
