@@ -37,6 +37,7 @@ export function cartRoutes(app: FastifyInstance, store: Store): void {
     refuseBeyondStock(store, articleId, wanted);
     if (line) line.quantity = wanted;
     else lines.push({ id: store.data.nextCartLineId++, articleId, quantity: wanted });
+    account.basket.changes++;
     return cartIn(store, request, account);
   });
 
@@ -51,6 +52,7 @@ export function cartRoutes(app: FastifyInstance, store: Store): void {
       refuseBeyondStock(store, line.articleId, wantedQuantity(quantity));
       line.quantity = wantedQuantity(quantity);
     }
+    account.basket.changes++;
     return cartIn(store, request, account);
   });
 

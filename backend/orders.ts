@@ -2,11 +2,11 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { addressOf } from './addresses.ts';
 import { cartIn, isShort } from './carts.ts';
 import type { Account } from './data/accounts.ts';
-import { articleById, type Basket, pictureOf, stockOf } from './data/baskets.ts';
+import { articleById, pictureOf, stockOf } from './data/baskets.ts';
 import { branchesIn, branchIn } from './data/branches.ts';
 import { countriesIn } from './data/countries.ts';
 import { inLocale } from './data/localText.ts';
-import { currencyOf, type Order, type Payment, type Purchase, purchaseOf, stageOf, stages } from './data/orders.ts';
+import { currencyOf, type Order, type Payment, purchaseOf, stageOf, stages } from './data/orders.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
 import type { Store } from './store.ts';
@@ -36,7 +36,9 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
       if (payment.accountId === account.id && payment.state === 'open') payment.state = 'ended';
     }
     const purchase = paid ?? purchaseOf(basket, billing, { deliveryAddress: delivery, showroomId: basket.showroomId });
-    if (!paid) store.data.payments.push({ ...purchase, accountId: account.id, state: 'open' });
+    if (!paid) {
+      store.data.payments.push({ ...purchase, accountId: account.id, changes: basket.changes, state: 'open' });
+    }
     const page = `/api/pages/payment?payment=${purchase.id}&locale=${localeOf(request)}`;
     return cartIn(store, request, account, page);
   });
@@ -49,7 +51,7 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
       ({ accountId, countryId, state }) => accountId === account.id && countryId === country && state !== 'ended',
     );
     const missing = own.filter(one => one.state === 'paid' && !isOrdered(account, one));
-    for (const { accountId, state, ...purchase } of missing) {
+    for (const { accountId, changes, state, ...purchase } of missing) {
       const number = store.data.nextOrderNumber++;
       account.orders.unshift({ ...purchase, number, placedAt: Date.now(), isCancelled: false });
     }
@@ -74,14 +76,12 @@ const isOrdered = ({ orders }: Account, { id }: Payment): boolean => orders.some
 
 /** The one that needn't be made again: its order is still missing, or the basket is as it was then. */
 function paymentOf(store: Store, account: Account): Payment | undefined {
-  const { id, lines } = account.basket;
-  const contentOf = (held: Purchase['lines'] | Basket['lines']) =>
-    held.map(({ articleId, quantity }) => `${articleId} x ${quantity}`).join();
+  const { id, changes } = account.basket;
   return store.data.payments.find(
     payment =>
       payment.basketId === id &&
       payment.state === 'paid' &&
-      (!isOrdered(account, payment) || contentOf(payment.lines) === contentOf(lines)),
+      (!isOrdered(account, payment) || payment.changes === changes),
   );
 }
 

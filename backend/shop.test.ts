@@ -134,6 +134,19 @@ test('what has been paid is not paid again, though more lies in the basket by no
   expect(await leadsOn(await cart('POST', '/add_to_cart', order))).toBeNull();
 });
 
+test('one more of what has been paid is still to be paid', async () => {
+  const { call, cart, pay, leadsOn } = await customer();
+  const order = { billing_address_id: 7001, delivery_address_id: 7001, check_stock_availability: 'false' };
+  const mats = { type: 'Accessory', product_id: rubberMats, quantity: 1 };
+  const { line_items: lines } = await cart('POST', '/carts/add_item', mats);
+  const { additional_information: summary } = await cart('POST', '/add_to_cart', order);
+  await cart('POST', '/carts/add_item', mats);
+  await pay(summary?.redirect_url, '4242 4242 4242 4242');
+  await call('POST', '/order_history', { country_id: 1 });
+  await cart('POST', '/carts/manage_items', { type: 'update', item_id: lines?.[0]?.id ?? 0, quantity: 1 });
+  expect(await leadsOn(await cart('POST', '/add_to_cart', order))).toBeNull();
+});
+
 test('an earlier payment without an order gets one too, and the newest is answered', async () => {
   const { call, cart, pay } = await customer();
   const order = { billing_address_id: 7001, delivery_address_id: 7001, check_stock_availability: 'false' };

@@ -9,6 +9,8 @@ export interface Basket {
   id: string;
   countryId: number;
   lines: BasketLine[];
+  /** How often its goods have changed. */
+  changes: number;
   /** Where the goods will be picked up, unless they are delivered. */
   showroomId: number | null;
 }
@@ -23,6 +25,7 @@ export const emptyBasket = (countryId: number): Basket => ({
   id: randomUUID(),
   countryId,
   lines: [],
+  changes: 0,
   showroomId: null,
 });
 

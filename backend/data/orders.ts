@@ -20,6 +20,8 @@ export interface Purchase {
 
 export interface Payment extends Purchase {
   accountId: number;
+  /** Those that its basket had seen by then. */
+  changes: number;
   /** An "ended" one was replaced before it was paid. */
   state: 'open' | 'paid' | 'ended';
 }
