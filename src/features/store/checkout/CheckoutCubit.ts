@@ -1,6 +1,7 @@
 import { addressFault, isAddressComplete } from '#blocks/addresses/addressTexts.ts';
 import type { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
 import { itemsOfLines } from '#blocks/basket/commerceItems.ts';
+import { numberOf } from '#blocks/basket/prices.ts';
 import { Cubit } from '#core/Cubit.ts';
 import type { Result } from '#core/Result.ts';
 import type { UserAddress } from '#data/models/address.ts';
@@ -104,10 +105,10 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
   }
 
   async #pay({ line_items, additional_information }: Cart, isStillHere: () => boolean): Promise<void> {
-    const { redirect_url: url, cart_id: cartId = null, country_id: countryId } = additional_information ?? {};
+    const { redirect_url: url, cart_id: cartId = null, country_id: countryId, subtotal } = additional_information ?? {};
     if (!url || !countryId) return showToastMessage(text('somethingWentWrong'));
     const { recorder, openPayment } = this.#with;
-    const basket = { countryId, cartId, items: itemsOfLines(line_items ?? []) };
+    const basket = { countryId, cartId, total: numberOf(subtotal), items: itemsOfLines(line_items ?? []) };
     await this.#during(recorder.follow(basket, async () => (isStillHere() ? openPayment(url, cartId) : 'left')));
   }
 

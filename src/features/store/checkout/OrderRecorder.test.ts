@@ -13,9 +13,11 @@ const item = { id: 1, product_name: 'Cap', price: 100, image: '', product_id: 20
 const orderOf = (id: number) => storeOrderFromJson({ id, total: 100, order_items: [item] });
 const goods = [{ product_id: 20050, quantity: 1 }];
 const items = [{ item_id: '7', item_name: 'Cap', item_category: 'Caps' }];
-const basket = { countryId: 4, cartId: 'B1', items };
-const holding = (cart_id: string, subtotal = '100.00') =>
-  success(cartFromJson({ additional_information: { cart_id, subtotal } }));
+const basket = { countryId: 4, cartId: 'B1', total: 100, items };
+const holding = (cart_id: string, subtotal = '100.00', id = 20050) => {
+  const line_item = { id: 7, quantity: 1, product: { id, product_title: 'Cap' } };
+  return success(cartFromJson({ line_items: [{ line_item }], additional_information: { cart_id, subtotal } }));
+};
 
 const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
 const offline = failure({ kind: 'server', message: 'No connection', code: null } as const);
@@ -128,6 +130,13 @@ test('who pays what has its order already is led to that order', async () => {
   expect(clear).toHaveBeenCalledOnce();
 });
 
+test('an order of something else does not stand for what has just been paid', async () => {
+  const { recordOrder, start } = device();
+  // The bank has told the user, and is yet to tell the backend.
+  recordOrder.mockResolvedValue(success(orderOf(260070)));
+  expect(await start().follow({ ...basket, total: 250 }, async () => 'success')).toEqual(waiting);
+});
+
 test('what is still being found out about an earlier payment comes before the next one', async () => {
   const { recordOrder, start } = device();
   await payAndEnd(start());
@@ -194,6 +203,7 @@ test('the app is ended while the goods are taken out; the user still hears of hi
 
 test.each([
   ['with more in it', holding('B1', '150.00'), [[goods, expect.anything()]]],
+  ['with another article that costs the same', holding('B1', '100.00', 20060), [[goods, expect.anything()]]],
   ['that was filled anew', holding('B2'), []],
 ])('in a basket %s since the payment, what is not paid stays', async (_, now, takenOut) => {
   const { held, load, clear, takeOut, tell, start } = device();

@@ -3,7 +3,7 @@ import { failure, type Result, success } from '#core/Result.ts';
 import type { StoreOrder } from '#data/models/store.ts';
 import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import type { CartCubit } from '#frame/cart/CartCubit.ts';
+import type { CartCubit, Goods } from '#frame/cart/CartCubit.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { spoken, text } from '#l10n/texts.ts';
@@ -14,7 +14,7 @@ import { type Ordered, type PaymentNote, paymentNotes } from './paymentNote.ts';
 /** The order if it was made just now, null when there is nothing to wait for, else what keeps the user from paying. */
 type Outcome = Result<StoreOrder | null, { readonly message: string }>;
 
-type PaidBasket = Pick<PaymentNote, 'countryId' | 'cartId' | 'items'>;
+type PaidBasket = Pick<PaymentNote, 'countryId' | 'cartId' | 'total' | 'items'>;
 
 interface Collaborators {
   store: StoreRepository;
@@ -97,7 +97,8 @@ export class OrderRecorder {
   }
 
   /** Has the order made unless it is there, which it may be although its answer was lost. */
-  async #orderOf({ countryId, country, earlierOrders, isPaid }: PaymentNote): Promise<ApiResult<StoreOrder | null>> {
+  async #orderOf(note: PaymentNote): Promise<ApiResult<StoreOrder | null>> {
+    const { countryId, country, earlierOrders, total, isPaid } = note;
     const { store } = this.#with;
     const isOwn = ({ id }: StoreOrder) => !earlierOrders.includes(id);
     const look = async () => {
@@ -110,7 +111,8 @@ export class OrderRecorder {
     // Refused or lost: the orders tell what came of it.
     if (!made.ok) return look();
     // The payment site also says "paid" of a basket that has its order already, say from another device.
-    return isPaid || isOwn(made.value) ? made : success(null);
+    const isOfSameBasket = isPaid && made.value.total === total;
+    return isOwn(made.value) || isOfSameBasket ? made : success(null);
   }
 
   /** Tells of the order last: until then the note leads back to it, should the app be ended. */
@@ -145,8 +147,11 @@ export class OrderRecorder {
     const { additional_information: summary } = held.value;
     // By now it may be one that was filled anew.
     if ((summary?.cart_id ?? null) !== cartId) return null;
+    const lines = held.value.line_items ?? [];
+    const isInThere = ({ product_id }: Goods) => lines.some(({ product }) => !product || product.id === product_id);
     // As it was when it was paid, it goes as a whole: not every article of the order may be readable.
-    if (numberOf(summary?.subtotal) === ordered.total) return (await cart.clear()).ok ? null : ordered;
+    const isAsPaid = numberOf(summary?.subtotal) === ordered.total && ordered.goods.every(isInThere);
+    if (isAsPaid) return (await cart.clear()).ok ? null : ordered;
     const goods = await cart.takeOut(ordered.goods, held.value);
     return goods.length ? { ...ordered, goods } : null;
   }

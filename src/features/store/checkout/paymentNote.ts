@@ -19,6 +19,8 @@ const paymentNote = record('PaymentNote', {
   country: text,
   cartId: optional(text),
   since: real,
+  /** Without shipping. */
+  total: real,
   /** What was paid, as the analytics service knows it. */
   items: list(
     record('CommerceItem', {

@@ -21,3 +21,13 @@ test.each([
   if (next === path) expect(messageStrip.state).toContain('260101');
   else expect(messageStrip.state).toBeNull();
 });
+
+test('whoever looks at what has been ordered does not come back to a checkout', () => {
+  const navigation = get(NavigationService);
+  const basket = cartFromJson({});
+  navigation.goToRoute('/cartList');
+  for (const path of ['/order_summary_page', '/basket_list_page'] as const) void navigation.pushRoute(path, basket);
+  tellOfOrder(storeOrderFromJson({ id: 1, order_items: [] }), false);
+  navigation.popIfPossible();
+  expect(navigation.currentPage?.path).toBe('/cartList');
+});
