@@ -87,6 +87,36 @@ test('on a phone the native side sends the requests, and the key store keeps the
   expect(readable.join()).not.toContain('KVX_SESSION');
 });
 
+test('on a phone, outside content lies where its page leaves room for it', async ({
+  context,
+  page,
+  backend,
+  servers,
+}) => {
+  const asked: [method: string, x: unknown][] = [];
+  const webView = ['openWebView', 'show', 'updateDimensions'].map(method => [
+    method,
+    ({ x }: Record<string, string>) => asked.push([method, x]) && { id: 'content' },
+  ]);
+  await runOnPhone(context, 'android', {
+    App: { getInfo: () => ({ id: 'example.owners' }), getLaunchUrl: () => null },
+    BackendHttp: { send: sendTo(servers.backend) },
+    CapgoInAppBrowser: Object.fromEntries(webView),
+    Network: { getStatus: () => ({ connectionType: 'wifi' }) },
+    Preferences: { keys: () => ({ keys: ['dont_show_tutorial'] }), get: () => ({ value: 'true' }) },
+    SecureStorage: {
+      internalGetItem: () => ({ data: null }),
+      internalSetItem: () => undefined,
+      internalRemoveItem: () => ({ success: true }),
+    },
+  });
+  await page.goto('');
+  await logIn(page, backend, 'owner@example.com');
+  await page.getByRole('button', { name: 'New Vehicles' }).click();
+  await expect.poll(() => asked.at(-1)).toEqual(['updateDimensions', 0]);
+  expect(asked[0]).toEqual(['openWebView', 0]);
+});
+
 test('an iPhone with an outdated app finds the store where the backend says', async ({
   context,
   page,

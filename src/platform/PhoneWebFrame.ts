@@ -53,6 +53,7 @@ export class PhoneWebFrame implements WebFrame {
   /** Starts without anything that an earlier page has left behind. */
   async #open(view: InAppBrowserPlugin, url: string): Promise<void> {
     const { BackgroundColor, ToolBarType } = await plugin();
+    await hasComeIn(this.#place);
     const { id } = await view.openWebView({
       url,
       persistWebViewData: false,
@@ -153,3 +154,12 @@ type PageEvent = { id?: string } & Partial<WebFrameHistory>;
 const unvisited: WebFrameHistory = { canGoBack: false, canGoForward: false };
 
 const plugin = () => import('@capgo/capacitor-inappbrowser');
+
+/** While its page is coming in, the place is on its way, too. */
+const hasComeIn = (place: HTMLElement) =>
+  Promise.allSettled(
+    document
+      .getAnimations()
+      .filter(({ effect }) => effect instanceof KeyframeEffect && effect.target?.contains(place))
+      .map(({ finished }) => finished),
+  );

@@ -285,6 +285,7 @@ async function openContent(url: string) {
       disconnect() {}
     },
   );
+  vi.stubGlobal('document', { getAnimations: () => [] });
   const box = { left: 0, top: 88.4, right: 390, bottom: 760.6 };
   const place = { getBoundingClientRect: () => box } as HTMLElement;
   const events = { onFinished: vi.fn(), onFailed: vi.fn(), onAddress: vi.fn(), onHistory: vi.fn(), onMessage: vi.fn() };
