@@ -87,14 +87,14 @@ test('on a phone the native side sends the requests, and the key store keeps the
   expect(readable.join()).not.toContain('KVX_SESSION');
 });
 
-test('on a phone, outside content lies where its page leaves room for it', async ({
+test('on a phone, outside content lies where its page leaves room for it, and only while that is in sight', async ({
   context,
   page,
   backend,
   servers,
 }) => {
   const asked: [method: string, x: unknown][] = [];
-  const webView = ['openWebView', 'show', 'updateDimensions'].map(method => [
+  const webView = ['openWebView', 'hide', 'show', 'updateDimensions'].map(method => [
     method,
     ({ x }: Record<string, string>) => asked.push([method, x]) && { id: 'content' },
   ]);
@@ -115,6 +115,10 @@ test('on a phone, outside content lies where its page leaves room for it', async
   await page.getByRole('button', { name: 'New Vehicles' }).click();
   await expect.poll(() => asked.at(-1)).toEqual(['updateDimensions', 0]);
   expect(asked[0]).toEqual(['openWebView', 0]);
+  await page.getByRole('button', { name: 'My Vehicles' }).click();
+  await expect.poll(() => asked.at(-1)?.[0]).toBe('hide');
+  await page.getByRole('button', { name: 'Home' }).click();
+  await expect.poll(() => asked.at(-1)?.[0]).toBe('show');
 });
 
 test('an iPhone with an outdated app finds the store where the backend says', async ({

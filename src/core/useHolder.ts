@@ -4,6 +4,8 @@ import type { Cubit, Listener } from './Cubit.ts';
 
 interface Life {
   isOver: () => boolean;
+  /** Not while another page covers it, nor in a hidden tab. */
+  isInSight: () => boolean;
   end: (result?: unknown) => void;
   /** `hasEntries` tells whoever is about to close the page whether the user would lose something. */
   keep: (hasEntries: () => boolean) => void;
@@ -13,7 +15,12 @@ interface Life {
  * Tells a view whether its page has been closed, and closes it. On its way out of sight it stays as it was and acts no
  * more.
  */
-export const ViewLife = createContext<Life>({ isOver: () => false, end: () => undefined, keep: () => undefined });
+export const ViewLife = createContext<Life>({
+  isOver: () => false,
+  isInSight: () => true,
+  end: () => undefined,
+  keep: () => undefined,
+});
 
 /** Redraws with the holder's state, or with what `select` takes from it, when that changes. */
 export function useHolder<State>(holder: Cubit<State>): State;

@@ -7,6 +7,7 @@ import { modals } from '#ui/dialogs/modals.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
+import { useIsInSight } from '#ui/pages/useIsInSight.ts';
 import css from './AppWebView.module.css';
 import type { WebViewBloc } from './WebViewBloc.ts';
 
@@ -21,11 +22,13 @@ interface AppWebViewProps {
 export function AppWebView({ web, args, trailing }: AppWebViewProps) {
   const { isLoading, isPageVisible, hasFailed, ...history } = useHolder(web);
   const hasModal = useHolder(modals, all => all.length > 0);
+  const isInSight = useIsInSight();
   const isHidden = !isPageVisible || hasFailed;
   const place = useRef<HTMLDivElement>(null);
   const close = useClosePage();
   useEffect(() => (place.current ? web.showIn(place.current, close) : undefined), [web, close]);
-  useEffect(() => web.setAside(isHidden || hasModal), [web, isHidden, hasModal]);
+  const isAside = isHidden || hasModal || !isInSight;
+  useEffect(() => web.setAside(isAside), [web, isAside]);
   return (
     <BrandScaffold
       title={args.title}

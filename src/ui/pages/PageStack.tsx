@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useContext, useLayoutEffect, useMemo, useState } from 'react';
-import { useHolder, ViewLife } from '#core/useHolder.ts';
+import { ViewLife } from '#core/useHolder.ts';
 import { brandAppTitleText } from '#frame/brandTexts.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService, type Page } from '#frame/navigation/NavigationService.ts';
@@ -10,6 +10,7 @@ import css from './PageStack.module.css';
 import { PageView } from './PageView.tsx';
 import { RouteTable } from './RouteTable.ts';
 import { type DrawnPage, useDrawnPages } from './useDrawnPages.ts';
+import { useIsInSight } from './useIsInSight.ts';
 import { useTapShield } from './useTapShield.ts';
 
 interface PageStackProps {
@@ -60,6 +61,7 @@ function StackedPage({ page, phase, isOnTop, isHidden, isSeeThrough, onSettled, 
     const navigation = get(NavigationService);
     return {
       isOver: () => !navigation.isOpen(page),
+      isInSight: () => navigation.currentPage === page,
       end: (result?: unknown) => navigation.closePage(page, result),
       keep: (hasEntries: () => boolean) => navigation.keepPage(page, hasEntries),
     };
@@ -96,8 +98,7 @@ interface OpenPageProps extends DrawnPage {
 }
 
 function OpenPage({ page, phase, modalOwners, onShown }: OpenPageProps) {
-  const navigation = get(NavigationService);
-  const isCurrent = useHolder(navigation, () => navigation.currentPage === page) && phase !== 'loading';
+  const isCurrent = useIsInSight() && phase !== 'loading';
   const topModal = useTopModal([page.id, ...modalOwners]);
   const hasModal = topModal !== undefined;
   useTapShield(topModal);
