@@ -1,5 +1,5 @@
 import type { BrowserContext } from '@playwright/test';
-import { expect, logIn, test } from './app.ts';
+import { expect, logIn, test, testWithEveryPage } from './app.ts';
 
 type Plugins = Record<string, Record<string, (options: Record<string, string>) => unknown>>;
 
@@ -87,39 +87,42 @@ test('on a phone the native side sends the requests, and the key store keeps the
   expect(readable.join()).not.toContain('KVX_SESSION');
 });
 
-test('on a phone, outside content lies where its page leaves room for it, and only while that is in sight', async ({
-  context,
-  page,
-  backend,
-  servers,
-}) => {
-  const asked: [method: string, x: unknown][] = [];
-  const webView = ['openWebView', 'hide', 'show', 'updateDimensions'].map(method => [
-    method,
-    ({ x }: Record<string, string>) => asked.push([method, x]) && { id: 'content' },
-  ]);
-  await runOnPhone(context, 'android', {
-    App: { getInfo: () => ({ id: 'example.owners' }), getLaunchUrl: () => null },
-    BackendHttp: { send: sendTo(servers.backend) },
-    CapgoInAppBrowser: Object.fromEntries(webView),
-    Network: { getStatus: () => ({ connectionType: 'wifi' }) },
-    Preferences: { keys: () => ({ keys: ['dont_show_tutorial'] }), get: () => ({ value: 'true' }) },
-    SecureStorage: {
-      internalGetItem: () => ({ data: null }),
-      internalSetItem: () => undefined,
-      internalRemoveItem: () => ({ success: true }),
-    },
-  });
-  await page.goto('');
-  await logIn(page, backend, 'owner@example.com');
-  await page.getByRole('button', { name: 'New Vehicles' }).click();
-  await expect.poll(() => asked.at(-1)).toEqual(['updateDimensions', 0]);
-  expect(asked[0]).toEqual(['openWebView', 0]);
-  await page.getByRole('button', { name: 'My Vehicles' }).click();
-  await expect.poll(() => asked.at(-1)?.[0]).toBe('hide');
-  await page.getByRole('button', { name: 'Home' }).click();
-  await expect.poll(() => asked.at(-1)?.[0]).toBe('show');
-});
+testWithEveryPage(
+  'on a phone, outside content lies in its place, and only while that is in sight',
+  async ({ context, page, backend, servers }) => {
+    const asked: [method: string, x: unknown][] = [];
+    const webView = ['openWebView', 'hide', 'show', 'updateDimensions'].map(method => [
+      method,
+      ({ x }: Record<string, string>) => asked.push([method, x]) && { id: 'content' },
+    ]);
+    await runOnPhone(context, 'android', {
+      App: { getInfo: () => ({ id: 'example.owners' }), getLaunchUrl: () => null },
+      BackendHttp: { send: sendTo(servers.backend) },
+      CapgoInAppBrowser: Object.fromEntries(webView),
+      Network: { getStatus: () => ({ connectionType: 'wifi' }) },
+      Preferences: { keys: () => ({ keys: ['dont_show_tutorial'] }), get: () => ({ value: 'true' }) },
+      SecureStorage: {
+        internalGetItem: () => ({ data: null }),
+        internalSetItem: () => undefined,
+        internalRemoveItem: () => ({ success: true }),
+      },
+    });
+    await page.goto('');
+    await logIn(page, backend, 'owner@example.com');
+    await page.getByRole('button', { name: 'New Vehicles' }).click();
+    await expect.poll(() => asked.at(-1)).toEqual(['updateDimensions', 0]);
+    expect(asked[0]).toEqual(['openWebView', 0]);
+    await page.getByRole('button', { name: 'My Vehicles' }).click();
+    await expect.poll(() => asked.at(-1)?.[0]).toBe('hide');
+    await page.getByRole('button', { name: 'Home' }).click();
+    await expect.poll(() => asked.at(-1)?.[0]).toBe('show');
+    await page.evaluate(() => window.everyPage.open('/videoFullScreen', { code: 'a1', link: null }));
+    await expect.poll(() => asked.at(-1)?.[0]).toBe('updateDimensions');
+    await page.evaluate(() => void window.everyPage.pickVideo());
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await expect.poll(() => asked.at(-1)?.[0]).toBe('hide');
+  },
+);
 
 test('an iPhone with an outdated app finds the store where the backend says', async ({
   context,

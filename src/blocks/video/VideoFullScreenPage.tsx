@@ -5,10 +5,12 @@ import { page } from '#frame/navigation/routes.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { openWebFrame } from '#platform/openWebFrame.ts';
 import { limitOrientation } from '#platform/orientation.ts';
+import type { WebFrame } from '#platform/webFrame.ts';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
 import { Spinner } from '#ui/controls/Spinner.tsx';
+import { useIsOnTop } from '#ui/pages/useIsOnTop.ts';
 import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { isShortsLink, videoPlayerUrl, videoThumbnailUrl } from './outsideVideos.ts';
@@ -53,7 +55,9 @@ function VideoFullScreenPage({ args: { code, link } }: { args: OutsideVideo }) {
 
 function OutsidePlayer({ address, onFailed }: { address: string; onFailed: () => void }) {
   const place = useRef<HTMLDivElement>(null);
+  const player = useRef<WebFrame>(null);
   const [isLoading, setLoading] = useState(true);
+  const isOnTop = useIsOnTop();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page plays one video
   useEffect(() => {
     if (!place.current) return;
@@ -61,8 +65,10 @@ function OutsidePlayer({ address, onFailed }: { address: string; onFailed: () =>
     const events = { onFailed, onFinished: () => setLoading(false) };
     const frame = openWebFrame(place.current, { ...events, onAddress: ignore, onHistory: ignore, onMessage: ignore });
     frame.load(address);
+    player.current = frame;
     return () => frame.close();
   }, []);
+  useEffect(() => player.current?.setAside(!isOnTop), [isOnTop]);
   return (
     <>
       <div ref={place} className={css.frame} data-hidden={isLoading} />

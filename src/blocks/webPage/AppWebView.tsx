@@ -3,11 +3,10 @@ import { useHolder } from '#core/useHolder.ts';
 import type { WebPageArgs } from '#frame/navigation/routeArgs.ts';
 import { Spinner } from '#ui/controls/Spinner.tsx';
 import { WebNavigationBar } from '#ui/controls/WebNavigationBar.tsx';
-import { modals } from '#ui/dialogs/modals.ts';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
-import { useIsInSight } from '#ui/pages/useIsInSight.ts';
+import { useIsOnTop } from '#ui/pages/useIsOnTop.ts';
 import css from './AppWebView.module.css';
 import type { WebViewBloc } from './WebViewBloc.ts';
 
@@ -21,13 +20,11 @@ interface AppWebViewProps {
 /** Shows outside web content. It can be left at any time, also while it loads. */
 export function AppWebView({ web, args, trailing }: AppWebViewProps) {
   const { isLoading, isPageVisible, hasFailed, ...history } = useHolder(web);
-  const hasModal = useHolder(modals, all => all.length > 0);
-  const isInSight = useIsInSight();
   const isHidden = !isPageVisible || hasFailed;
+  const isAside = !useIsOnTop() || isHidden;
   const place = useRef<HTMLDivElement>(null);
   const close = useClosePage();
   useEffect(() => (place.current ? web.showIn(place.current, close) : undefined), [web, close]);
-  const isAside = isHidden || hasModal || !isInSight;
   useEffect(() => web.setAside(isAside), [web, isAside]);
   return (
     <BrandScaffold
