@@ -4,8 +4,8 @@ export type PushData = Readonly<Record<string, unknown>>;
 export interface PushMessaging {
   /** Asks, unless the user has decided before, and answers whether he wants to hear of messages. */
   requestPermission(): Promise<boolean>;
-  /** By which the backend reaches this device, or null when there is no way. */
-  readToken(): Promise<string | null>;
+  /** By which the backend reaches this device. */
+  readToken(): Promise<string>;
   /** Ends that way: what is still sent by it arrives nowhere. The next token is another one. */
   deleteToken(): Promise<void>;
   listen(listener: PushListener): Promise<void>;

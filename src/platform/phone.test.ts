@@ -183,6 +183,11 @@ test.each([
   expect(phone.asked.slice(2).map(({ method }) => method)).toEqual(shown);
 });
 
+test('a phone that cannot tell how to reach it says so, to be asked again', async () => {
+  startPhone('ios', { FirebaseMessaging: { getToken: () => Promise.reject(new Error('No APNS token yet.')) } });
+  await expect(push.readToken()).rejects.toThrow();
+});
+
 test('without the settings of Firebase, its plugins are left alone', async () => {
   startPhone('ios', {});
   vi.spyOn(Capacitor, 'isPluginAvailable').mockReturnValueOnce(false);

@@ -13,11 +13,7 @@ export const phonePush: PushMessaging = {
   requestPermission: async () =>
     Capacitor.isPluginAvailable('FirebaseMessaging') && (await messaging.requestPermissions()).receive === 'granted',
 
-  readToken: () =>
-    messaging.getToken().then(
-      ({ token }) => token,
-      () => null,
-    ),
+  readToken: async () => (await messaging.getToken()).token,
 
   deleteToken: () => messaging.deleteToken(),
 

@@ -52,7 +52,7 @@ export class NotificationService {
 
   /**
    * The system shows most messages by itself, whoever uses the device. So it can only be reached while somebody is
-   * signed in, and each user by a token of his own. One that couldn't be deleted is so with the next connection.
+   * signed in, and each user by a token of his own. What fails is tried again with the next connection.
    */
   #followUser = ({ loggedInID }: UserDataState): void => {
     if (loggedInID === this.#registeredFor) return;
@@ -66,9 +66,7 @@ export class NotificationService {
   /** Also when nothing has changed: the backend may have lost the token. */
   #registerDevice = async (): Promise<void> => {
     const { push, appData } = this.#with;
-    const token = await push.readToken();
-    if (!token) return;
-    appData.setFirebaseToken(token);
+    appData.setFirebaseToken(await push.readToken());
     appData.setShouldUpdateToken(true);
     await appData.uploadPushToken();
   };
