@@ -82,6 +82,7 @@ test('a late answer brings back neither an older basket nor that of the former u
   answers[1]?.(success(holding(4, 3)));
   answers[0]?.(success(holding(1)));
   await Promise.all(requests.slice(0, 2));
+  cubit.setCartInfo({ total_items: 2, country_id: 1 });
   expect(cubit.state).toMatchObject({ totalItems: 4, countryId: 3 });
   cubit.reset();
   answers[2]?.(success(holding(9)));

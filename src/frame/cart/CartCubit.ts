@@ -78,8 +78,9 @@ export class CartCubit extends Cubit<CartState> {
     return left;
   }
 
-  /** What the user's record tells of the basket. */
+  /** What the user's record tells of the basket, which may be older than what the basket itself has told. */
   setCartInfo(info: CartInfo | null): void {
+    if (this.state.cart) return;
     const totalItems = info?.total_items ?? 0;
     this.emit(this.copy({ totalItems, countryId: totalItems ? (info?.country_id ?? null) : null }));
   }
