@@ -17,7 +17,7 @@ import css from './LegalContentPage.module.css';
 import { TermsAcceptanceCubit } from './TermsAcceptanceCubit.ts';
 
 export default page('/legalContent', {
-  holders: () => ({ terms: new TermsAcceptanceCubit(get(UserRepository)) }),
+  holders: () => ({ terms: new TermsAcceptanceCubit(get(UserRepository), get(UserDataCubit)) }),
   start: ({ terms }, { content }) => terms.setContent(content),
   view: LegalContentPage,
 });
@@ -26,20 +26,13 @@ export default page('/legalContent', {
 function LegalContentPage({ terms, args }: { terms: TermsAcceptanceCubit; args: LegalContentArgs }) {
   const { text } = useTexts();
   const { content, hasReadToEnd, status } = useHolder(terms);
-  const user = get(UserDataCubit);
-  useHolderListener(terms, state => {
-    if (state.message !== null) showToastMessage(state.message);
-    if (!state.user) return;
-    user.setSignedInUser(user.state.loggedInID, state.user);
-    openNextScreen(null);
+  useHolderListener(terms, ({ message, isAccepted }) => {
+    if (message !== null) showToastMessage(message);
+    if (isAccepted) openNextScreen(null);
   });
 
   const acceptButton = (
-    <PrimaryButton
-      label={text('accept')}
-      enabled={hasReadToEnd}
-      onPressed={() => void terms.accept(user.state.loggedInID)}
-    />
+    <PrimaryButton label={text('accept')} enabled={hasReadToEnd} onPressed={() => void terms.accept()} />
   );
   return (
     <BrandScaffold
