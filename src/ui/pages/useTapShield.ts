@@ -13,7 +13,6 @@ export function useTapShield(shown: unknown): void {
 interface Tap {
   x: number;
   y: number;
-  time: number;
   control: Element | null;
 }
 
@@ -23,6 +22,7 @@ const sameSpot = 40;
 
 let lastTap: Tap | undefined;
 let timer: ReturnType<typeof setTimeout>;
+let watchTimer: ReturnType<typeof setTimeout>;
 /** What tests look at too. */
 const { dataset } = document.documentElement;
 
@@ -45,18 +45,24 @@ function holdBackSecondTap(event: MouseEvent): void {
     event.preventDefault();
     event.stopPropagation();
   } else if (event.type === 'click') {
-    lastTap = { x, y, time: performance.now(), control: controlAt(x, y) };
+    lastTap = { x, y, control: controlAt(x, y) };
     lower();
-    watch(lastTap);
+    watchUnderFinger();
   }
 }
 
-/** For as long as a second tap may follow, looks in each frame whether the same control lies under the finger. */
-function watch(tap: Tap): void {
-  if (tap !== lastTap || dataset.tapShield || performance.now() - tap.time > doubleTap) return;
-  const control = controlAt(tap.x, tap.y);
-  if (control && control !== tap.control) raise();
-  else requestAnimationFrame(() => watch(tap));
+const changes = new MutationObserver(() => {
+  const control = lastTap && controlAt(lastTap.x, lastTap.y);
+  if (!control || control === lastTap?.control) return;
+  changes.disconnect();
+  raise();
+});
+
+/** For as long as a second tap may follow. */
+function watchUnderFinger(): void {
+  changes.observe(document.body, { subtree: true, childList: true, attributes: true });
+  clearTimeout(watchTimer);
+  watchTimer = setTimeout(() => changes.disconnect(), doubleTap);
 }
 
 const controlAt = (x: number, y: number): Element | null =>
