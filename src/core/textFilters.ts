@@ -20,11 +20,14 @@ export const digitsInputFilter = rewriting(digitsOf);
 
 /** For a phone number beside its dialling code: one that is pasted with the code goes without it. */
 export const nationalNumberInputFilter = (phoneCode: string): TextInputFilter =>
-  rewriting(text => {
-    const digits = digitsOf(text);
-    const prefix = /^\P{N}*\+/u.test(text) ? phoneCode : `00${phoneCode}`;
-    return digits.startsWith(prefix) ? digits.slice(prefix.length) : digits;
-  });
+  rewriting(text => withoutPhoneCode(text, phoneCode));
+
+/** The digits of a phone number as they follow its dialling code, however it is written. */
+export const nationalNumber = (text: string, phoneCode: string): string =>
+  withoutFirstZero(withoutPhoneCode(text, phoneCode));
+
+/** Only calls within the country need it. */
+export const withoutFirstZero = (number: string): string => number.replace(/^0/, '');
 
 export const upperCaseInputFilter = rewriting(text => text.toUpperCase());
 
@@ -50,6 +53,12 @@ export const lengthInputFilter =
     const end = Math.min(after.length, Math.max(maxLength, before.length)) - kept.length;
     return { value: after.slice(0, end) + kept, caret: Math.min(caret, end) };
   };
+
+function withoutPhoneCode(text: string, phoneCode: string): string {
+  const digits = digitsOf(text);
+  const prefix = /^\P{N}*\+/u.test(text) ? phoneCode : `00${phoneCode}`;
+  return digits.startsWith(prefix) ? digits.slice(prefix.length) : digits;
+}
 
 function digitsOf(text: string): string {
   return text.replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf)).replace(/[^0-9]/g, '');

@@ -86,7 +86,9 @@ function replyOf(http: XMLHttpRequest): HttpReply {
   return { status, statusText, setCookie, body: decoded(responseText) };
 }
 
+/** An empty body says as much as null. */
 export function decoded(text: string): unknown {
+  if (!text.trim()) return null;
   try {
     return JSON.parse(text);
   } catch {

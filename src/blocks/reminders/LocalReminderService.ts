@@ -1,13 +1,13 @@
 import { addDays, endOfDay, min } from 'date-fns';
 import * as v from 'valibot';
-import { integer, reader, text } from '#data/models/json.ts';
+import { integer, reader } from '#data/models/json.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { type AppReminder, remindersOfVehicle } from './appReminders.ts';
 
 const answersKey = 'reminder_answers';
 /** By reminder, when it may come again. */
-const answersFromJson = reader(v.record(text, integer));
+const answersFromJson = reader(v.record(v.string(), integer));
 const longestWait = 60 * 60 * 1000;
 
 /**

@@ -15,13 +15,13 @@ type RoadsideWay = 'case' | 'call' | 'none';
 
 /** How a country helps whoever has broken down. Only the outside service needs to know who that is. */
 export function roadsideWayOf(country: CountryConfig | null, isSignedIn: boolean): RoadsideWay {
-  const setting = country?.rsa.toLowerCase();
+  const setting = country?.rsa;
   if (setting === 'disable') return 'none';
   return setting === 'yes' && isSignedIn ? 'case' : 'call';
 }
 
 export const roadsidePhoneOf = (country: CountryConfig | null): string | undefined =>
-  country?.contact?.find(({ code }) => code?.toUpperCase() === 'RSA')?.phones[0];
+  country?.contact?.find(({ code }) => code === 'rsa')?.phones[0];
 
 /** Gets help for a vehicle on the road. */
 export async function startRoadsideAssistance(entry: RoadsideEntry): Promise<void> {

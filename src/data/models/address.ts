@@ -1,8 +1,20 @@
 import * as v from 'valibot';
 import { AddressType } from './enumerations.ts';
-import { flag, integer, list, oneOf, optional, phoneCode, reader, record, text, withDefault } from './json.ts';
+import {
+  flag,
+  integer,
+  list,
+  oneOf,
+  optional,
+  phoneCode,
+  reader,
+  record,
+  text,
+  withDefault,
+  withPlainPhone,
+} from './json.ts';
 
-export const userAddress = record('UserAddress', {
+const addressRecord = record('UserAddress', {
   id: integer,
   street: optional(text),
   city: optional(text),
@@ -21,6 +33,8 @@ export const userAddress = record('UserAddress', {
   verified: withDefault(flag, true),
   country_english: optional(text),
 });
+
+export const userAddress = v.pipe(addressRecord, v.transform(withPlainPhone));
 
 export type UserAddress = v.InferOutput<typeof userAddress>;
 

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { optional, reader, real, record, text } from './json.ts';
+import { optional, reader, real, record, text, textOrEmpty } from './json.ts';
 
 /** The current versions as the backend names them. */
 const appVersionInfo = record('AppVersionInfo', {
@@ -16,8 +16,8 @@ const localeTexts = record('LocaleTexts', {
 
 /** Where the app and its brand are found. */
 const aboutContent = record('AboutContent', {
-  android_store_url: text,
-  apple_store_url: text,
+  android_store_url: textOrEmpty,
+  apple_store_url: textOrEmpty,
   rating_url: optional(text),
   facebook_url: optional(text),
   twitter_url: optional(text),

@@ -12,6 +12,12 @@ export const coordinates = v.pipe(
   record('Coordinates', { latitude: real, longitude: real }),
 );
 
+/** Nobody has a branch in the sea off Africa: zeros stand for a position that nobody has filled in. */
+const place = v.pipe(
+  ifReadable(coordinates),
+  v.transform(at => (at?.latitude || at?.longitude ? at : null)),
+);
+
 const branchCategoriesModel = record('BranchCategoriesModel', {
   showroom: optional(text),
   parts: optional(text),
@@ -51,14 +57,14 @@ export const branchModel = record('BranchModel', {
   parts: optional(text),
   service_center_email: optional(text),
   name: optional(text),
-  location: ifReadable(coordinates),
+  location: place,
   phoneNumber: optional(text),
 });
 
 const nearbyPlaceModel = record('NearbyPlaceModel', {
   name: optional(text),
   address: ifReadable(record('PlaceAddress', { street: optional(text) })),
-  location: ifReadable(coordinates),
+  location: place,
 });
 
 export type Coordinates = v.InferOutput<typeof coordinates>;

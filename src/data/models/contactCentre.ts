@@ -1,5 +1,5 @@
 import type * as v from 'valibot';
-import { ifReadable, integer, list, optional, reader, record, text } from './json.ts';
+import { ifReadable, integer, list, optional, reader, record, text, textOrEmpty } from './json.ts';
 
 const workingHoursEntry = record('WorkingHoursEntry', {
   title: optional(text),
@@ -7,7 +7,7 @@ const workingHoursEntry = record('WorkingHoursEntry', {
 });
 
 const clientCareChannel = record('ClientCareChannel', {
-  title: text,
+  title: textOrEmpty,
   description: optional(text),
   call: optional(text),
   email: optional(text),
@@ -16,7 +16,7 @@ const clientCareChannel = record('ClientCareChannel', {
 });
 
 const infoTile = record('InfoTile', {
-  title: text,
+  title: textOrEmpty,
   description: optional(text),
   /** Address of a picture. */
   icon: optional(text),

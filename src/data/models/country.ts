@@ -1,25 +1,36 @@
 import * as v from 'valibot';
-import { flag, integer, list, optional, phoneCode, reader, record, text, withDefault } from './json.ts';
+import {
+  flag,
+  integer,
+  keyword,
+  list,
+  optional,
+  phoneCode,
+  reader,
+  record,
+  text,
+  textOrEmpty,
+  withDefault,
+} from './json.ts';
 
 const countryContact = record('CountryContact', {
-  code: optional(text),
-  phones: withDefault(list(text), []),
+  code: optional(keyword),
+  phones: list(text),
   emails: optional(v.unknown()),
 });
 
 export const countryConfig = record('CountryConfig', {
   id: integer,
-  code: text,
+  code: textOrEmpty,
   name: text,
-  phone_digits_length: integer,
   flag_url: optional(text),
   new_vehicle_url: optional(text),
   approved_url: optional(text),
   phone_codes: list(phoneCode),
-  buy_online: flag,
+  buy_online: withDefault(flag, false),
   contact: optional(list(countryContact)),
-  /** Roadside assistance: "yes", "disable" or another text. */
-  rsa: text,
+  /** Roadside assistance: "yes", "disable" or another word. */
+  rsa: withDefault(keyword, ''),
   iso3_code: optional(text),
   whats_app: withDefault(flag, false),
 });

@@ -1,10 +1,10 @@
 import type * as v from 'valibot';
 import { DeleteAccountReasonAction } from './enumerations.ts';
-import { flag, ifReadable, integer, list, oneOf, reader, record, text, withDefault } from './json.ts';
+import { flag, ifReadable, integer, list, oneOf, reader, record, textOrEmpty, withDefault } from './json.ts';
 
 const deleteAccountReason = record('DeleteAccountReason', {
   id: integer,
-  title: withDefault(text, ''),
+  title: textOrEmpty,
   /** Whether the user may say more about it. */
   comment: withDefault(flag, false),
   action: ifReadable(oneOf(DeleteAccountReasonAction)),

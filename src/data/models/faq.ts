@@ -5,9 +5,9 @@ const faqItem = record('FaqItem', {
   title: optional(text),
   /** The answer, as plain text for sharing and as HTML. */
   summary: optional(text),
-  summary_html: text,
+  summary_html: optional(text),
   faq_category_id: integer,
-  order: integer,
+  order: withDefault(integer, 0),
   isExpanded: withDefault(flag, false),
 });
 

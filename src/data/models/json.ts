@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { nationalNumber } from '#core/textFilters.ts';
 import { recordProblem } from '#platform/crashReports.ts';
 
 /** Its message also tells the wrong value, which may be somebody's own; the place alone does not. */
@@ -35,17 +36,25 @@ export const record = <Entries extends v.ObjectEntries>(name: string, entries: E
 
 /**
  * A list without the entries that can't be read, which are reported: what a newer backend describes in a new way takes
- * nothing else away.
+ * nothing else away. An entry that comes twice, by its id, is there once. Null is an empty list.
  */
 export const list = <Item extends v.GenericSchema>(item: Item) => {
   const read = readerOrReport(item);
   return v.pipe(
-    v.array(v.unknown()),
-    v.transform(items => items.flatMap(read)),
+    v.nullish(v.array(v.unknown()), []),
+    v.transform(items => withoutTwins(items.flatMap(read))),
     v.readonly(),
     v.title(listOf(item)),
   );
 };
+
+function withoutTwins<Item>(items: Item[]): Item[] {
+  const known = new Set<unknown>();
+  return items.filter(item => {
+    const id = (item as { id?: unknown } | null)?.id ?? item;
+    return !known.has(id) && known.add(id);
+  });
+}
 
 /** For a list that would say something else without one of its entries. */
 export const wholeList = <Item extends v.GenericSchema>(item: Item) =>
@@ -80,32 +89,82 @@ function readerOrReport<Value extends v.GenericSchema>(value: Value) {
   };
 }
 
-export const text = v.string();
-export const flag = v.boolean();
-export const real = v.number();
-export const integer = v.pipe(v.number(), v.transform(Math.trunc));
+// A backend is filled by systems and people. Numbers come as texts and texts as numbers, words in any case, and a blank
+// text where there is nothing.
 
-/** Some have a plus sign, which is only for the eye. */
-export const phoneCode = v.pipe(
-  text,
-  v.transform(code => code.replaceAll('+', '')),
+export const text = v.pipe(
+  v.unknown(),
+  v.transform(json => (typeof json === 'number' ? String(json) : json)),
+  v.string(),
 );
 
-/** A key may be missing or null; the record then holds null ... */
-export const optional = <Value extends v.GenericSchema>(value: Value) => v.nullish(value, null);
+/** A word that the app compares, such as "owner": all in small letters. */
+export const keyword = v.pipe(text, v.trim(), v.toLowerCase());
+
+const flagTexts: Readonly<Record<string, boolean>> = {
+  true: true,
+  yes: true,
+  1: true,
+  false: false,
+  no: false,
+  0: false,
+};
+export const flag = v.pipe(
+  v.unknown(),
+  v.transform(json => flagTexts[String(json).toLowerCase()] ?? json),
+  v.boolean(),
+);
+
+/** Thousands may be set apart by commas. */
+export const real = v.pipe(
+  v.unknown(),
+  v.transform(json => (typeof json === 'string' && json.trim() ? Number(json.replace(/,(?=\d{3}\b)/g, '')) : json)),
+  v.number(),
+);
+export const integer = v.pipe(real, v.transform(Math.trunc));
+
+/** Some are written as they are dialled, "+971" or "00971", which is only for the eye. */
+export const phoneCode = v.pipe(
+  text,
+  v.transform(code => code.replace(/\D/g, '').replace(/^0+/, '')),
+);
+
+interface Phone {
+  readonly phone_code: string | null;
+  readonly phone_number: string | null;
+}
+
+/** A phone number is read as its owner would type it behind its code: others have written it with blanks or the code. */
+export const withPlainPhone = <Owner extends Phone>(owner: Owner): Owner => ({
+  ...owner,
+  phone_number: owner.phone_number && nationalNumber(owner.phone_number, owner.phone_code ?? ''),
+});
+
+const present = v.pipe(
+  v.nullish(v.unknown(), null),
+  v.transform(json => (typeof json === 'string' && !json.trim() ? null : json)),
+);
+
+/** A key may be missing, null or blank; the record then holds null ... */
+export const optional = <Value extends v.GenericSchema>(value: Value) => v.pipe(present, v.nullish(value, null));
 
 /** ... or the default. */
 export const withDefault = <Value extends v.GenericSchema, const Default extends v.InferInput<Value>>(
   value: Value,
   absent: Default,
-) => v.nullish(value, absent);
+) => v.pipe(present, v.nullish(value, absent));
+
+/** For what a record is of use without. */
+export const textOrEmpty = withDefault(text, '');
 
 /** The JSON text of one member of an enumeration. */
 export const oneOf = <const Members extends Readonly<Record<string, string>>>(members: Members) => {
   const texts = Object.values(members) as Members[keyof Members][];
+  const known = new Map<unknown, string>(texts.map(text => [text.toLowerCase(), text]));
   return v.pipe(
     // A missing key gets this far as null, so that its error can list the texts.
     v.nullish(v.unknown(), null),
+    v.transform(json => (typeof json === 'string' ? (known.get(json.trim().toLowerCase()) ?? json) : json)),
     v.picklist(texts, ({ input }) =>
       input === null
         ? `A value must be provided. Supported values: ${texts.join(', ')}`

@@ -1,29 +1,41 @@
 import * as v from 'valibot';
 import { Menu, MenuActionStatus } from './enumerations.ts';
-import { flag, ifReadable, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+import {
+  flag,
+  ifReadable,
+  integer,
+  list,
+  oneOf,
+  optional,
+  reader,
+  record,
+  text,
+  textOrEmpty,
+  withDefault,
+} from './json.ts';
 import { newsItemModel } from './news.ts';
 
 const imageItem = record('ImageItem', { image: optional(text) });
 
 export const menuItemModel = record('MenuItemModel', {
   id: integer,
-  name: text,
+  name: textOrEmpty,
   images: ifReadable(imageItem),
   icon: optional(text),
-  key: v.pipe(withDefault(text, ''), v.transform(menuFromText)),
+  key: v.pipe(textOrEmpty, v.transform(menuFromText)),
   status: oneOf(MenuActionStatus),
 });
 
 /** One section of the home screen. */
 const menuSectionModel = record('MenuSectionModel', {
   id: integer,
-  order: integer,
-  name: text,
+  order: withDefault(integer, 0),
+  name: textOrEmpty,
   key: optional(text),
   collapsible: withDefault(flag, false),
   /** Null in a section that has no menu at all, such as news: not the same as a menu with nothing in it. */
   menu_items: optional(list(menuItemModel)),
-  offers_and_news: withDefault(list(newsItemModel), []),
+  offers_and_news: list(newsItemModel),
 });
 
 export type MenuItemModel = v.InferOutput<typeof menuItemModel>;

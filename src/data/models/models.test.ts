@@ -18,7 +18,6 @@ const country = {
   id: 1,
   code: 'OR',
   name: 'Oranth',
-  phone_digits_length: 9,
   phone_codes: ['970'],
   buy_online: true,
   rsa: 'yes',
@@ -46,18 +45,45 @@ test('a profile keeps everything through storing and reading again', () => {
 });
 
 test.each([
-  [
-    'a missing enumeration',
-    { ...user, kind: undefined },
-    'UserProfile: kind: A value must be provided. Supported values: demo, regular',
-  ],
-  ['an unknown text', { ...user, kind: 'guest' }, 'UserProfile: kind: `guest` is not one of the supported values'],
-  ['a number as text', { ...user, id: '5' }, 'UserProfile: id'],
-  ['a required null', { ...user, city: null }, 'UserProfile: city'],
-  ['a wrong optional value', { ...user, email_editable: 'yes' }, 'UserProfile: email_editable'],
+  ['nobody', { ...user, id: null }, 'UserProfile: id'],
+  ['a value that means nothing', { ...user, email_editable: 'perhaps' }, 'UserProfile: email_editable'],
   ['a list in place of a record', { ...user, cart_info: [] }, 'UserProfile: cart_info'],
 ])('%s fails the whole profile', (_, json, message) => {
   expect(() => userProfileFromJson(json)).toThrow(message);
+});
+
+test.each([
+  [
+    'numbers as texts and texts as numbers',
+    { id: '5', city: 12, terms_version: '1,204' },
+    { id: 5, city: '12', terms_version: 1204 },
+  ],
+  [
+    'null and blanks for nothing',
+    { city: null, last_name: undefined, phone_confirmed_at: ' ' },
+    { city: '', last_name: '', phone_confirmed_at: null },
+  ],
+  ['flags in words', { email_editable: 'No', phone_editable: 1 }, { email_editable: false, phone_editable: true }],
+  ['an explorer who has a vehicle by now', { kind: 'demo' }, { kind: 'regular' }],
+  ['a new kind of user', { kind: 'guest', cars: null }, { kind: 'demo', cars: [] }],
+  ['the same vehicle twice', { cars: [vehicle, null, vehicle] }, { cars: [{ id: 12 }] }],
+  [
+    'words in another case',
+    { cars: [{ ...vehicle, status: 'Verified', customer_type: 'Owner' }] },
+    { cars: [{ status: 'verified', customer_type: 'owner' }] },
+  ],
+  [
+    'a number as it is dialled',
+    { phone_code: '+971', phone_number: '+971 (0)50 123-0001' },
+    { phone_code: '971', phone_number: '501230001' },
+  ],
+  [
+    'a number as it is said at home',
+    { phone_code: '00971', phone_number: '050 123 0001' },
+    { phone_code: '971', phone_number: '501230001' },
+  ],
+])('a profile is read as it is meant: %s', (_, json, expected) => {
+  expect(userProfileFromJson({ ...user, ...json })).toMatchObject(expected);
 });
 
 test('vehicles that cannot be read are left out of the profile, appointments out of their vehicle', () => {
@@ -71,7 +97,7 @@ test('vehicles that cannot be read are left out of the profile, appointments out
 });
 
 test('an interest or a model family that only newer versions know locks nobody out', () => {
-  const general_interests = [{ id: 1, name: 'Art', type: 'cultural' }, ...user.general_interests];
+  const general_interests = [{ id: 2, name: 'Art', type: 'cultural' }, ...user.general_interests];
   const read = userProfileFromJson({ ...user, general_interests, model: { id: 3, family: 'Novara' } });
   const type = 'general';
   // The list is sent back as a whole, so none may be missing.
@@ -83,11 +109,15 @@ test('the name of a model is no word of the language that is spoken', () => {
   expect(upperCase('Yeni Vesmar Aurin', 'az')).toBe('YENİ VESMAR AURIN');
 });
 
-test('an incomplete country is left out of the list', () => {
-  expect(countriesFromJson([{ ...country, contact: [{ code: 'RSA' }] }])).toMatchObject([
-    { whats_app: false, contact: [{ phones: [], emails: null }] },
-  ]);
-  expect(countriesFromJson([{ ...country, rsa: null }, country])).toMatchObject([country]);
+test('a country is there with whatever is known of it, but not without a name', () => {
+  const { id, name } = country;
+  const bare = { id, name, phone_codes: [], buy_online: false, rsa: '', whats_app: false };
+  expect(
+    countriesFromJson([
+      { id, name },
+      { ...country, name: null },
+    ]),
+  ).toMatchObject([bare]);
 });
 
 test.each([
@@ -128,9 +158,10 @@ test.each([
     { latitude: 25.2, longitude: 55.3 },
   ],
   [
-    { latitude: 0, lat: 9, longitude: 1 },
-    { latitude: 0, longitude: 1 },
+    { latitude: 0, lat: 9, longitude: '1.5' },
+    { latitude: 0, longitude: 1.5 },
   ],
+  [{ lat: 0, lng: 0 }, null],
 ])('a branch position %j', (location, expected) => {
   expect(branchesFromJson([{ location }])).toMatchObject([{ location: expected }]);
 });

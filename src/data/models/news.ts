@@ -1,6 +1,6 @@
 import type * as v from 'valibot';
 import { branchModel } from './branch.ts';
-import { flag, integer, list, optional, reader, record, text, withDefault } from './json.ts';
+import { flag, integer, keyword, list, optional, reader, record, text, withDefault } from './json.ts';
 
 const headingDescriptionModel = record('HeadingDescriptionModel', {
   heading: optional(text),
@@ -10,7 +10,7 @@ const headingDescriptionModel = record('HeadingDescriptionModel', {
 /** One news item or offer. */
 export const newsItemModel = record('NewsItemModel', {
   id: optional(integer),
-  kind: optional(text),
+  kind: optional(keyword),
   headline_1: optional(text),
   category: optional(text),
   name: optional(text),

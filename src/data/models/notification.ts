@@ -1,11 +1,11 @@
 import type * as v from 'valibot';
 import { NotificationType } from './enumerations.ts';
-import { flag, integer, list, optional, reader, record, text } from './json.ts';
+import { flag, integer, keyword, list, optional, reader, record, text } from './json.ts';
 
 const notificationMessage = record('NotificationMessage', {
   /** Of the news item or offer that it leads to. */
   id: optional(text),
-  type: optional(text),
+  type: optional(keyword),
   tablet_image: optional(text),
   phone_image: optional(text),
   message_title: optional(text),

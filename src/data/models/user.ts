@@ -1,4 +1,4 @@
-import type * as v from 'valibot';
+import * as v from 'valibot';
 import { UserType } from './enumerations.ts';
 import { drivingExperienceInterest, generalInterest } from './interest.ts';
 import {
@@ -12,7 +12,9 @@ import {
   reader,
   record,
   text,
+  textOrEmpty,
   withDefault,
+  withPlainPhone,
 } from './json.ts';
 import { userVehicle } from './vehicle.ts';
 import { vehicleModelDetails } from './vehicleModel.ts';
@@ -22,23 +24,23 @@ const cartInfo = record('CartInfo', {
   country_id: optional(integer),
 });
 
-export const userProfile = record('UserProfile', {
+const profileRecord = record('UserProfile', {
   id: integer,
-  first_name: text,
-  last_name: text,
-  email: text,
-  phone_code: phoneCode,
-  phone_number: text,
-  city: text,
-  country_id: integer,
+  first_name: textOrEmpty,
+  last_name: textOrEmpty,
+  email: textOrEmpty,
+  phone_code: withDefault(phoneCode, ''),
+  phone_number: textOrEmpty,
+  city: textOrEmpty,
+  country_id: withDefault(integer, -1),
   cars: list(userVehicle),
-  kind: oneOf(UserType),
+  kind: withDefault(v.fallback(oneOf(UserType), UserType.demo), UserType.demo),
   currentCar: ifReadable(userVehicle),
   general_interests: list(generalInterest),
   driving_experience_interests: list(drivingExperienceInterest),
   email_editable: withDefault(flag, true),
   phone_editable: withDefault(flag, true),
-  type: withDefault(text, ''),
+  type: textOrEmpty,
   terms_version: optional(integer),
   email_confirmed_at: optional(text),
   cart_info: optional(cartInfo),
@@ -49,6 +51,13 @@ export const userProfile = record('UserProfile', {
   profile_image_url: optional(text),
   unread_count: optional(integer),
 });
+
+/** The backend may leave the kind as it was when the user registered: whoever has vehicles is no explorer. */
+export const userProfile = v.pipe(
+  profileRecord,
+  v.transform(withPlainPhone),
+  v.transform(user => (user.cars.length ? { ...user, kind: UserType.regular } : user)),
+);
 
 export type CartInfo = v.InferOutput<typeof cartInfo>;
 export type UserProfile = v.InferOutput<typeof userProfile>;

@@ -1,6 +1,18 @@
 import type * as v from 'valibot';
 import { VehicleStatus } from './enumerations.ts';
-import { flag, ifReadable, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+import {
+  flag,
+  ifReadable,
+  integer,
+  keyword,
+  list,
+  oneOf,
+  optional,
+  reader,
+  record,
+  text,
+  withDefault,
+} from './json.ts';
 import { type VehicleModelDetails, vehicleModelDetails } from './vehicleModel.ts';
 import { extendedWarrantyInfo, serviceAppointment, servicePlanContract } from './vehicleServices.ts';
 
@@ -21,8 +33,8 @@ export const userVehicle = record('UserVehicle', {
   year: optional(integer),
   ev: withDefault(flag, false),
   vin: optional(text),
-  customer_type: optional(text),
-  purchased_as: optional(text),
+  customer_type: optional(keyword),
+  purchased_as: optional(keyword),
   registration_expire_at: optional(text),
   insurance_expire_at: optional(text),
   insurance_expiry_reminder: withDefault(flag, false),

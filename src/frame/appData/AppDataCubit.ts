@@ -18,7 +18,7 @@ const AppTrackingStatus = {
 } as const;
 
 const appDataState = record('AppDataState', {
-  preLoginItems: withDefault(list(homeItem), []),
+  preLoginItems: list(homeItem),
   /** Null until the lists to choose from have arrived. */
   generalInterests: optional(list(generalInterest)),
   drivingInterests: optional(list(drivingExperienceInterest)),

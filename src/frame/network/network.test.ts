@@ -120,7 +120,7 @@ test.each([
   ['a record', userProfileFromJson, 'UserProfile: first_name'],
   ['anything else', (body: unknown) => JSON.parse(`x${Object(body).first_name}`), 'SyntaxError: ...'],
 ])('%s that can not be read is reported without what it says', async (_, read, place) => {
-  answer = { status: 200, body: { id: 1, first_name: 123456 } };
+  answer = { status: 200, body: { id: 1, first_name: [123456] } };
   expect(await client().ask({ method: 'GET', path: '/x', read })).toMatchObject({ failure: { message: sorry } });
   const report = JSON.stringify(ownerApp.crashReports.at(-1));
   expect(report).toContain(place);

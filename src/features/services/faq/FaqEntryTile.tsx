@@ -18,7 +18,7 @@ export function FaqEntryTile({ item }: { item: FaqItem }) {
     <RoundedBox padded>
       <ExpandableRow title={item.title ?? ''} isExpanded={isExpanded} onToggled={setIsExpanded} opensAtTop>
         <div className={css.answer}>
-          <HtmlTextView html={item.summary_html ?? ''} />
+          <HtmlTextView html={item.summary_html ?? item.summary ?? ''} />
           <IconButton icon="assets/images/ic_share_external.svg" label={text('share')} onTap={share} />
         </div>
       </ExpandableRow>

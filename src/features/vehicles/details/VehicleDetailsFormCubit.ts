@@ -46,8 +46,8 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
         day: vehicle.insurance_expire_at,
         isReminderWanted: vehicle.insurance_expiry_reminder,
       },
-      customerType: vehicle.customer_type?.toLowerCase() === 'driver' ? 'driver' : 'owner',
-      purchasedAs: vehicle.purchased_as?.toLowerCase() === 'used' ? 'used' : 'new_vehicle',
+      customerType: vehicle.customer_type === 'driver' ? 'driver' : 'owner',
+      purchasedAs: vehicle.purchased_as === 'used' ? 'used' : 'new_vehicle',
       status: RequestStatus.notRequested,
       savedVehicle: null,
     });
@@ -112,8 +112,8 @@ const detailsOf = (vehicle: UserVehicle | UpdateVehicleRequest) => [
   plainPlate(vehicle.plate ?? ''),
   calendarDay(vehicle.registration_expire_at ?? null),
   calendarDay(vehicle.insurance_expire_at ?? null),
-  vehicle.customer_type?.toLowerCase(),
-  vehicle.purchased_as?.toLowerCase(),
+  vehicle.customer_type,
+  vehicle.purchased_as,
   vehicle.insurance_expiry_reminder,
   vehicle.registration_expiry_reminder,
 ];

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useId, useImperativeHandle, useRef } from 'react';
-import { nationalNumberInputFilter } from '#core/textFilters.ts';
+import { nationalNumberInputFilter, withoutFirstZero } from '#core/textFilters.ts';
 import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -65,5 +65,3 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
     </ValidatedFieldFrame>
   );
 }
-
-const withoutFirstZero = (number: string) => number.replace(/^0/, '');
