@@ -8,14 +8,16 @@ import { VehicleDetailsFormCubit } from './VehicleDetailsFormCubit.ts';
 
 const vehicle = vehicleFromJson({ id: 1, name: 'Dune', registration_expire_at: '2027-04-20' });
 /** As the backend writes what the form sends. */
-const saved = { ...vehicle, name: null, plate: 'D 1', registration_expire_at: '2027-05-20T00:00:00.000Z' };
-const details = { customer_type: 'Owner', purchased_as: 'new_vehicle' };
+const saved = vehicleFromJson({
+  ...{ id: 1, name: null, plate: 'D 1', registration_expire_at: '2027-05-20T00:00:00.000Z' },
+  ...{ customer_type: 'Owner', purchased_as: 'new_vehicle' },
+});
 
 test.each([
   ['refused', failure({ kind: 'server', message: 'Not now', code: 'no' } as const), 'Not now'],
   ['made, though the answer was lost', failure({ kind: 'unexpected', message: 'Lost', serverLikelyDown: false }), null],
 ])('a change that is %s is known to whoever has left the form', async (_, answer, message) => {
-  const fetchUserRequest = async () => success({ ...emptyUserProfile, id: 7, cars: [{ ...saved, ...details }] });
+  const fetchUserRequest = async () => success({ ...emptyUserProfile, id: 7, cars: [saved] });
   const user = new UserDataCubit({ fetchUserRequest } as never, () => null);
   user.setSignedInUser(7, { ...emptyUserProfile, id: 7, cars: [vehicle] });
   const form = new VehicleDetailsFormCubit(vehicle, { updateCarInfo: async () => answer } as never, user);
