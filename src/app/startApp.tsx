@@ -7,6 +7,7 @@ import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { LocalizationCubit } from '#frame/appData/numberHolders.ts';
 import { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import { brandAppTitleText } from '#frame/brandTexts.ts';
+import { followComingBack, onComingBack } from '#frame/comingBack.ts';
 import { appConfig } from '#frame/configuration.ts';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
@@ -125,7 +126,8 @@ function startAfterLaunch(): void {
   void listenToAppLinks(openAppLink);
   const detectCountry = () => void get(LocationDataCubit).setInitialAutoDetectLocation();
   detectCountry();
-  document.addEventListener('visibilitychange', () => document.hidden || detectCountry());
+  onComingBack(detectCountry);
+  followComingBack();
   afterFirstScreen(() => {
     void whenIdle().then(() => {
       document.querySelector('link[rel="icon"]')?.setAttribute('href', brandMarkUrl);
@@ -157,7 +159,12 @@ async function prepareForLater(): Promise<void> {
 
 /** What starts without a connection gets its code with the next one. */
 async function whenReachable(start: () => Promise<void>): Promise<void> {
-  await start().catch(() => addEventListener('online', () => void whenReachable(start), { once: true }));
+  await start().catch(() => {
+    const stopWaiting = onComingBack(() => {
+      stopWaiting();
+      void whenReachable(start);
+    });
+  });
 }
 
 /** The one link that the app follows is an invitation to register. It only leads home whoever is signed in. */

@@ -8,9 +8,10 @@ import { LocalizationCubit, NotificationBadgeCountCubit } from './appData/number
 import { ForceUpdateStatus } from './appVersion/ForceUpdateStatus.ts';
 import { CartCubit } from './cart/CartCubit.ts';
 import { CartRepository } from './cart/CartRepository.ts';
+import { onComingBack } from './comingBack.ts';
 import { appConfig } from './configuration.ts';
 import { HomeRepository } from './home/HomeRepository.ts';
-import { buildUserContextParams, HomeSectionsCubit } from './home/HomeSectionsCubit.ts';
+import { HomeSectionsCubit, homeContextOf } from './home/HomeSectionsCubit.ts';
 import { ServicesMenuCubit } from './home/ServicesMenuCubit.ts';
 import { AppContentLocaleLoader } from './language/AppContentLocaleLoader.ts';
 import { LanguageCubit } from './language/LanguageCubit.ts';
@@ -51,7 +52,7 @@ export function registerServices(): void {
   registerSingle(HomeSectionsCubit, () => {
     const context = () => {
       const { user } = get(UserDataCubit).state;
-      return buildUserContextParams(user, get(LocationDataCubit).effectiveAppCountryId);
+      return homeContextOf(user, get(LocationDataCubit).effectiveAppCountryId);
     };
     return new HomeSectionsCubit(new HomeRepository(get(ApiClient)), get(ServicesMenuCubit), context);
   });
@@ -73,6 +74,7 @@ export function registerServices(): void {
   registerAnalytics(appCountry);
   introduceApp(appConfig.identityClients);
 
+  onComingBack(catchUp);
   resetOnSignOut(() => get(SessionTokenStore).removeSessionToken());
   resetOnSignOut(() => get(UserDataCubit).resetSignedOutUser());
   resetOnSignOut(() => get(LocationDataCubit).resetLocation());
@@ -85,6 +87,16 @@ export function registerServices(): void {
   resetOnSignOut(forgetUserPictures);
   resetOnSignOut(signOutOfProviders);
   resetOnSignOut(async () => (await import('#platform/push.ts')).push.removeNotices());
+}
+
+/** What the whole app keeps of a user. His vehicles decide what home shows. */
+async function catchUp(): Promise<void> {
+  const user = get(UserDataCubit);
+  if (!user.isSignedIn) return;
+  await user.catchUp();
+  if (!user.isSignedIn) return;
+  void get(HomeSectionsCubit).follow();
+  if (appCountry()?.buy_online) void get(CartCubit).catchUp();
 }
 
 const appCountry = () => get(LocationDataCubit).effectiveAppCountry;

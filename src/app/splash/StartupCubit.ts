@@ -11,7 +11,7 @@ import type { AppContentLocaleLoader } from '#frame/language/AppContentLocaleLoa
 import type { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import type { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import type { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
-import type { ApiFailure } from '#frame/network/failures.ts';
+import { type ApiFailure, isAnswered } from '#frame/network/failures.ts';
 import type { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { identifyUser } from '#frame/user/enterApp.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -117,8 +117,9 @@ export class StartupCubit extends Cubit<StartupState> {
       showToastMessage(failures[0]?.message ?? '');
       return { kind: 'signedIn', terms: terms.ok ? terms.value : null };
     }
-    if (!user.ok && !countries.ok && !terms.ok) return outcomeOf(user.failure);
-    // The backend answers, but not for this id, which only the secure store has kept: it is nobody's now.
+    // Only the secure store has kept this id, so there is nothing to show without an answer.
+    if (!user.ok && !isAnswered(user.failure)) return outcomeOf(user.failure);
+    // The backend knows nobody by it any more.
     await this.#with.userRepository.deleteStoredLoggedInId().catch(recordUncaughtError);
     return { kind: 'signedOut' };
   }

@@ -17,7 +17,7 @@ const offline: ApiFailure = { kind: 'server', code: null, message: 'offline' };
 const photo = photoOf(new File(['x'], 'card.jpg', { type: 'image/jpeg' }), 'gallery');
 
 const backend = { checkVin: vi.fn(), registerVehicleWithCard: vi.fn() };
-const home = { load: vi.fn() };
+const home = { follow: vi.fn() };
 const fetchUserRequest = vi.fn();
 let user: UserDataCubit;
 let atBackend: UserProfile;
@@ -86,7 +86,7 @@ test('the first vehicle makes an owner of an explorer, the next one stays behind
   backend.registerVehicleWithCard.mockResolvedValue(success({ ...vehicle, id: 10 }));
   await settled({ type: 'AddVehicleEvent' });
   expect(user.state.user).toMatchObject({ cars: [{ id: 9 }, { id: 10 }], currentCar: { id: 9 } });
-  expect(home.load).toHaveBeenCalledTimes(1);
+  expect(home.follow).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -137,14 +137,11 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
     this.emit(this.copy({ status: RequestStatus.completedWithFailure, outcome: { type: 'failed', message } }));
   }
 
-  /** With his first vehicle an explorer becomes an owner, who sees another home screen. */
   #takeOver(vehicle: UserVehicle): void {
     const { user, homeSections } = this.#with;
     user.addUserVehicle(vehicle);
-    if (user.state.user.cars.length === 1) {
-      user.selectCurrentVehicle(vehicle);
-      void homeSections.load();
-    }
+    if (user.state.user.cars.length === 1) user.selectCurrentVehicle(vehicle);
+    void homeSections.follow();
     this.#succeed({ type: 'added', vehicle });
   }
 }

@@ -1,5 +1,7 @@
-import { useHolder } from '#core/useHolder.ts';
+import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { RequestStatus } from '#data/models/enumerations.ts';
 import { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
+import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { pageCover } from '#frame/pageCover.ts';
@@ -15,6 +17,10 @@ export function NotificationBell() {
   const { text } = useTexts();
   const { isCompactLayout } = useLayout();
   const count = useHolder(get(NotificationBadgeCountCubit));
+  // Who allows no notices hears of new messages only here.
+  useHolderListener(get(HomeSectionsCubit), ({ status }) => {
+    if (status === RequestStatus.completedWithSuccess) void get(InboxCubit).load();
+  });
   const openInbox = useThrottledTap(async () => {
     const navigation = get(NavigationService);
     const isStillHere = navigation.watchPlace();

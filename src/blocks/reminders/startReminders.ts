@@ -1,3 +1,4 @@
+import { onComingBack } from '#frame/comingBack.ts';
 import { get } from '#frame/locator.ts';
 import { resetOnSignOut } from '#frame/signOut.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -14,6 +15,6 @@ export function startReminders(): void {
     // The user may have been to the settings and allowed it.
     void deleteCalendarReminders();
   };
-  document.addEventListener('visibilitychange', () => document.hidden || follow());
+  onComingBack(follow);
   follow();
 }

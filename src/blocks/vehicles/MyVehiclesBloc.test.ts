@@ -37,7 +37,7 @@ async function start(...ids: number[]) {
     services: new BookedServices(repository, user),
     user,
     navigation,
-    homeSections: { load: async () => undefined } as unknown as HomeSectionsCubit,
+    homeSections: { follow: async () => undefined } as unknown as HomeSectionsCubit,
     analytics: { executeEvent: () => undefined } as unknown as AnalyticsService,
   });
 }

@@ -85,7 +85,7 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
         void removeExpiryReminders(vehicle.id);
         // Only the backend knows what somebody without a vehicle may see.
         if (!successor) await user.refreshSignedInUser();
-        void homeSections.load();
+        void homeSections.follow();
         if (!successor && isStillHere()) void navigation.pushRoute('/addCar', 'myVehicle');
       });
     },

@@ -137,7 +137,6 @@ test('with two vehicles, guides are for the one that the user chooses', async ()
 
 test.each([
   ['inactive', first, '/home'],
-  ['restricted', first, '/home'],
   ['restricted', null, '/addCar'],
   ['restricted', vehicle(7, { status: 'rejected' }), '/uploadDocumentPage'],
   [
@@ -148,6 +147,10 @@ test.each([
 ] as const)('an entry that is %s leads to what is missing: %#', async (status, car, outcome) => {
   expect((await tap('faq', car ? [car] : [], status))[0]).toBe(outcome);
   expect(reported).not.toHaveBeenCalled();
+});
+
+test('a restricted entry opens once the vehicle is verified, though the menu is older', async () => {
+  expect((await tap('faq', [first], 'restricted'))[0]).toBe('/home/faqPage');
 });
 
 test.each([

@@ -23,9 +23,11 @@ import { callPhoneNumber } from '#ui/links/openLink.ts';
 /** Opens what a tapped entry of the home screen stands for, or what the user needs for it. */
 export function openMenuItem({ key, status }: MenuItemModel): void {
   if (status === MenuActionStatus.disable) return;
-  if (status === MenuActionStatus.restricted)
+  // The vehicle may have been verified since the menu was loaded: then nothing is missing any more.
+  const isRestricted =
+    status === MenuActionStatus.restricted &&
     openVerificationStep(get(UserDataCubit).state.user.currentCar, 'restrictedMenu');
-  else openMenuSection(key);
+  if (!isRestricted) openMenuSection(key);
 }
 
 function openMenuSection(key: Menu): void {

@@ -5,6 +5,7 @@ import type { Cart, CartLineItem, StoreOrderItem, StoreProduct } from '#data/mod
 import type { CartInfo } from '#data/models/user.ts';
 import { AnswerOrder } from '#frame/network/AnswerOrder.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
+import { Freshness } from '#frame/network/Freshness.ts';
 import { isRefusal } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { CartRepository, CheckoutRequest } from './CartRepository.ts';
@@ -26,13 +27,22 @@ export type Goods = Pick<StoreOrderItem, 'product_id' | 'quantity'>;
 export class CartCubit extends Cubit<CartState> {
   readonly #repository: CartRepository;
   readonly #answers = new AnswerOrder();
+  readonly #freshness = new Freshness();
 
   constructor(repository: CartRepository) {
     super(initial);
     this.#repository = repository;
   }
 
-  load = () => this.#takeOver(this.#repository.loadCart());
+  load = async (): Promise<ApiResult<Cart>> => {
+    const result = await this.#takeOver(this.#repository.loadCart());
+    // Where nothing is sold there is none to be had.
+    this.#freshness.note(result.ok || isRefusal(result.failure));
+    return result;
+  };
+
+  /** Another device may have filled it. */
+  catchUp = (): Promise<void> => this.#freshness.renew(this.load);
 
   /** As the checkout starts from it. */
   review = () => this.#takeOver(this.#repository.reviewCart());
@@ -88,6 +98,7 @@ export class CartCubit extends Cubit<CartState> {
   /** Nobody is signed in any more. */
   reset(): void {
     this.#answers.startAnew();
+    this.#freshness.note(false);
     this.emit(initial);
   }
 

@@ -2,8 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { success } from '#core/Result.ts';
 import { homeSectionsFromJson, type MenuSectionModel } from '#data/models/menu.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
-import { type HomeRepository, type UserContextParams, visibleSections } from './HomeRepository.ts';
-import { HomeSectionsCubit } from './HomeSectionsCubit.ts';
+import { type HomeRepository, visibleSections } from './HomeRepository.ts';
+import { type HomeContext, HomeSectionsCubit } from './HomeSectionsCubit.ts';
 import { ServicesMenuCubit } from './ServicesMenuCubit.ts';
 
 const item = (id: number, status = 'active', name = `Entry ${id}`) => ({ id, name, key: 'faq', status });
@@ -48,7 +48,7 @@ test('sections that arrive after newer ones were asked for, or after signing out
   const home = new HomeSectionsCubit(
     repository as unknown as HomeRepository,
     new ServicesMenuCubit(),
-    () => ({}) as UserContextParams,
+    () => ({}) as HomeContext,
   );
   const shown = () => home.state.sections.map(({ id }) => id);
   const answer = (load: number, id: number) => answers[load]?.(success(homeSectionsFromJson([section(id)])));
@@ -66,19 +66,28 @@ test('sections that arrive after newer ones were asked for, or after signing out
   expect(shown()).toEqual([]);
 });
 
-test('sections are loaded again for another vehicle, once, and not for the same', async () => {
+test('sections are loaded again for another vehicle, once it is verified, and after some minutes', async () => {
+  vi.useFakeTimers();
   const fetchHomeSections = vi.fn(async () => success(homeSectionsFromJson([section(1)])));
-  const context = { user_id: 7, car_id: 1 };
+  const query = { user_id: 7, car_id: 1 };
+  let status = 'pending';
   const home = new HomeSectionsCubit(
     { fetchHomeSections } as unknown as HomeRepository,
     new ServicesMenuCubit(),
-    () => ({ ...context }) as UserContextParams,
+    () => ({ query: { ...query }, vehicles: [{ id: 1, status }] }) as unknown as HomeContext,
   );
   await home.load();
   await home.follow();
   expect(fetchHomeSections).toHaveBeenCalledTimes(1);
-  context.car_id = 2;
+  query.car_id = 2;
   await Promise.all([home.follow(), home.follow()]);
   expect(fetchHomeSections).toHaveBeenCalledTimes(2);
-  expect(fetchHomeSections).toHaveBeenLastCalledWith(context);
+  expect(fetchHomeSections).toHaveBeenLastCalledWith(query);
+  status = 'verified';
+  await Promise.all([home.follow(), home.follow()]);
+  expect(fetchHomeSections).toHaveBeenCalledTimes(3);
+  vi.advanceTimersByTime(10 * 60_000);
+  await Promise.all([home.follow(), home.follow()]);
+  expect(fetchHomeSections).toHaveBeenCalledTimes(4);
+  vi.useRealTimers();
 });

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { requestLanguageCode } from '#frame/network/ApiClient.ts';
 import { registerServices } from '#frame/registerServices.ts';
@@ -24,7 +25,11 @@ test.each([
 ])('without a readable state the app starts in %s', async (_, shouldUseDeviceLanguage, shown) => {
   await get(LanguageCubit).applyLanguage('ar', shouldUseDeviceLanguage);
   await stateStore.clear();
-  const next = new LanguageCubit({ downloadedTexts: get(AppContentLocaleLoader) } as never);
+  const appData = get(AppDataCubit);
+  appData.setGeneralInterests([]);
+  const next = new LanguageCubit({ downloadedTexts: get(AppContentLocaleLoader), appData } as never);
   await next.start('fr-FR');
   expect([currentTexts().locale, requestLanguageCode()]).toEqual([shown, shown]);
+  // What was in another language is asked for again.
+  expect(appData.state.generalInterests).toEqual(shown === 'ar' ? [] : null);
 });

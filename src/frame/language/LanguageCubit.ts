@@ -65,11 +65,8 @@ export class LanguageCubit extends PersistedCubit<LanguageState> {
   }
 
   /** The choice in the settings, after which the app is to start over. Answers false when another one came after it. */
-  async applyLanguage(language: LocaleCode, shouldUseDeviceLanguage: boolean): Promise<boolean> {
-    if (!(await this.#use(language, shouldUseDeviceLanguage))) return false;
-    this.#with.appData.clearInterests();
-    this.#with.appData.setShouldUpdateToken(true);
-    return true;
+  applyLanguage(language: LocaleCode, shouldUseDeviceLanguage: boolean): Promise<boolean> {
+    return this.#use(language, shouldUseDeviceLanguage);
   }
 
   /** Shows the texts of the current language; again after new ones were downloaded. */
@@ -86,6 +83,10 @@ export class LanguageCubit extends PersistedCubit<LanguageState> {
     shouldUseDeviceLanguage = this.state.shouldUseDeviceLanguage,
   ): Promise<boolean> {
     if (!(await this.#load(currentLanguage))) return false;
+    if (currentLanguage !== this.state.currentLanguage) {
+      this.#with.appData.clearInterests();
+      this.#with.appData.setShouldUpdateToken(true);
+    }
     await Promise.all([
       preferences.set('current_language', currentLanguage),
       preferences.set('should_use_device_language', shouldUseDeviceLanguage),

@@ -8,10 +8,8 @@ interface ServerFailure {
   readonly kind: 'server';
   readonly message: string;
   readonly code: string | null;
-  /** Somebody on the way gave up waiting for the backend. */
-  readonly hasTimedOut?: boolean;
-  /** The backend knows no session of the user. */
-  readonly isSignedOut?: boolean;
+  /** Of the answer, if there was one. */
+  readonly status?: number;
 }
 
 /** The backend knows nothing of a chassis number, or sends its owner elsewhere. */
@@ -30,9 +28,19 @@ interface UnexpectedFailure {
   readonly serverLikelyDown: boolean;
 }
 
+/** Somebody on the way gave up waiting for the backend. */
+export const timeOuts: readonly (number | undefined)[] = [408, 504, 599];
+
 /** Whether the backend may have done what it was asked all the same: only its answer was lost. */
 export const mayHaveBeenDone = (failure: ApiFailure): boolean =>
-  failure.kind === 'unexpected' || (failure.kind === 'server' && failure.hasTimedOut === true);
+  failure.kind === 'unexpected' || (failure.kind === 'server' && timeOuts.includes(failure.status));
+
+/** Whether the backend knows no session of the user. */
+export const isSignedOut = (failure: ApiFailure): boolean => failure.kind === 'server' && failure.status === 401;
+
+/** Whether the backend itself has answered, however little it says. */
+export const isAnswered = (failure: ApiFailure): boolean =>
+  !mayHaveBeenDone(failure) && (failure.kind !== 'server' || failure.status !== undefined);
 
 /** Whether the backend has looked and says why not, which a lost connection or an expired session doesn't. */
 export const isRefusal = (failure: ApiFailure): boolean =>

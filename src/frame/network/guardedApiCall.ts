@@ -7,7 +7,7 @@ import { isOffline } from '#platform/connection.ts';
 import { recordProblem } from '#platform/crashReports.ts';
 import { type HttpReply, NoReplyError } from '#platform/http.ts';
 import { isVinLookupErrorCode, parseErrorBody } from './errorBody.ts';
-import type { ApiFailure } from './failures.ts';
+import { type ApiFailure, timeOuts } from './failures.ts';
 
 export type ApiResult<Value> = Result<Value, ApiFailure>;
 
@@ -60,17 +60,17 @@ function placeOf(error: unknown): string {
   return error instanceof Error ? (error.stack ?? error.name).replace(error.message, '...') : typeof error;
 }
 
-const timeOuts = [408, 504, 599];
 const codedStatuses = [400, 401, 404, 406, 422, ...timeOuts];
 
 function refusal({ reply: { status, body }, sessionEnd }: RefusedError, keepsSession: boolean): ApiFailure {
   const { message, code, family, url } = parseErrorBody(body);
   // That the session is over says nothing about what was asked.
-  if (status === 401 && !keepsSession) return { kind: 'server', message: endSession(sessionEnd, message), code: null };
+  if (status === 401 && !keepsSession)
+    return { kind: 'server', message: endSession(sessionEnd, message), code: null, status };
   if (!codedStatuses.includes(status)) return unexpected(status);
   return isVinLookupErrorCode(code)
     ? { kind: 'vinLookup', message, code, family, url }
-    : { kind: 'server', message, code, hasTimedOut: timeOuts.includes(status), isSignedOut: status === 401 };
+    : { kind: 'server', message, code, status };
 }
 
 /** Answers what to tell the user. */

@@ -50,8 +50,8 @@ test.each<[status: number, body: unknown, failure: object]>([
   [503, {}, { kind: 'unexpected', message: sorry, serverLikelyDown: false }],
   [522, {}, { kind: 'unexpected', serverLikelyDown: true }],
   [400, ['One', 'Two'], { kind: 'server', message: 'One \nTwo \n', code: null }],
-  [400, 'no JSON', { kind: 'server', message: 'Request Failed', code: null, hasTimedOut: false }],
-  [504, '', { kind: 'server', hasTimedOut: true }],
+  [400, 'no JSON', { kind: 'server', message: 'Request Failed', code: null, status: 400 }],
+  [504, '', { kind: 'server', status: 504 }],
   [422, { message: 'Taken', code: 7 }, { kind: 'server', message: 'Taken', code: '7' }],
   [
     422,

@@ -110,6 +110,8 @@ test.each([
   holder = new UserDataCubit({ fetchUserRequest } as unknown as UserRepository, () => null);
   signIn({ city: before });
   expect((await holder.confirm(Promise.resolve(answer), ({ city }) => city === 'Doha')).ok).toBe(isDone);
+  // A refusal, too, may come since the app knew only how it was.
+  await vi.waitUntil(() => user().city === now);
 });
 
 test('what a slow backend has done since it was asked counts when it refuses the second try', async () => {

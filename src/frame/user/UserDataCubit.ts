@@ -5,6 +5,7 @@ import { UserType } from '#data/models/enumerations.ts';
 import { flag, integer, reader, record, withDefault } from '#data/models/json.ts';
 import { emptyUserProfile, type UserProfile, userProfile } from '#data/models/user.ts';
 import { demoVehicleOf, type UserVehicle } from '#data/models/vehicle.ts';
+import { Freshness } from '#frame/network/Freshness.ts';
 import { type ApiFailure, mayHaveBeenDone } from '#frame/network/failures.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { preferences } from '#frame/storage/preferences.ts';
@@ -39,7 +40,7 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   /** Counts changes of the user and questions for him, so that the two can be put in order. */
   #turns = 0;
   #lastChange = 0;
-  #isOutdated = false;
+  readonly #freshness = new Freshness();
   /** A slow backend may still do what has brought no answer. */
   #mayFollow = false;
 
@@ -61,19 +62,19 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
 
   /** The backend has yet to send the user: since the start, or since a try to get him has failed. */
   get isOutdated(): boolean {
-    return this.#isOutdated;
+    return !this.#freshness.isKnown;
   }
 
   /** Takes over a user as the backend sent him. */
   setSignedInUser(loggedInID: number, profile: UserProfile): void {
-    this.#isOutdated = false;
+    this.#freshness.note(true);
     this.#takeOverCounts(profile);
     this.#set({ loggedInID, user: this.#withCurrentCar(profile) });
   }
 
   /** At the start, the device knows the user as he was last time, or only by his id. */
   restore(id: string): Promise<Result<UserProfile, ApiFailure>> {
-    this.#isOutdated = true;
+    this.#freshness.note(false);
     return this.#ask(id);
   }
 
@@ -91,9 +92,9 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     return result;
   }
 
-  /** Asks for the user once more if that has failed. */
+  /** Asks for the user once more if he is out of date. */
   async catchUp(): Promise<void> {
-    if (this.#isOutdated) await this.refreshSignedInUser();
+    if (this.isSignedIn) await this.#freshness.renew(() => this.refreshSignedInUser());
   }
 
   /**
@@ -110,9 +111,14 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   ): Promise<Result<Value | Done, ApiFailure>> {
     const wasSo = Boolean(findDone(this.state.user));
     const result = await request;
-    if (result.ok || wasSo) return result;
-    if (mayHaveBeenDone(result.failure)) this.#mayFollow = true;
-    else if (isRefusalFinal) return result;
+    if (result.ok) return result;
+    const isLost = mayHaveBeenDone(result.failure);
+    if (wasSo || (isRefusalFinal && !isLost)) {
+      // It may be refused because the app knows only how it was.
+      if (!isLost) void this.refreshSignedInUser();
+      return result;
+    }
+    if (isLost) this.#mayFollow = true;
     const done = (await this.refreshSignedInUser()) && findDone(this.state.user);
     if (!done) return result;
     this.#mayFollow = false;
@@ -175,9 +181,10 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     const result = await this.#repository.fetchUserRequest(id, this.#appCountry()?.id ?? null);
     // What was asked for before the last change tells of the past.
     if (result.ok && turn < this.#lastChange) return this.#ask(id);
-    if (!result.ok) this.#isOutdated = true;
-    else if (this.#isOutdated) this.setSignedInUser(result.value.id, result.value);
-    else this.#set({ user: this.#withCurrentCar(result.value) }, turn);
+    const { isOutdated } = this;
+    this.#freshness.note(result.ok);
+    if (result.ok && isOutdated) this.setSignedInUser(result.value.id, result.value);
+    else if (result.ok) this.#set({ user: this.#withCurrentCar(result.value) }, turn);
     return result;
   }
 

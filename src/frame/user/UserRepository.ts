@@ -2,6 +2,7 @@ import { success } from '#core/Result.ts';
 import { userProfileFromJson } from '#data/models/user.ts';
 import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
+import { isSignedOut } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { valuesInOne } from '#frame/network/requests.ts';
 import { preferences } from '#frame/storage/preferences.ts';
@@ -90,8 +91,7 @@ export class UserRepository {
         { method: 'POST', path: '/logout', read: () => undefined },
         { keepsSession: true },
       );
-      const isOver = !result.ok && result.failure.kind === 'server' && result.failure.isSignedOut;
-      return isOver ? success(undefined) : result;
+      return !result.ok && isSignedOut(result.failure) ? success(undefined) : result;
     };
     return confirmChange(end(), end, () => true);
   }

@@ -7,6 +7,7 @@ import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { LocatorTab, locatorTabLabels, RequestStatus, UserType } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { onComingBack } from '#frame/comingBack.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -38,11 +39,7 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another country has other branches
   useEffect(loadBranches, [locator, countryId]);
-  useEffect(() => {
-    const resume = () => document.hidden || locator.add({ type: 'LocatorResumed' });
-    document.addEventListener('visibilitychange', resume);
-    return () => document.removeEventListener('visibilitychange', resume);
-  }, [locator]);
+  useEffect(() => onComingBack(() => locator.add({ type: 'LocatorResumed' })), [locator]);
   useHolderListener(locator, ({ message, isLocationMissing }) => {
     showToastMessage(message ?? '');
     if (isLocationMissing) void showOpenSettingsDialog({ title: text('enableLocationServiceTitle') });

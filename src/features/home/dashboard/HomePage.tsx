@@ -30,10 +30,8 @@ import { useReminderOffer } from './useReminderOffer.ts';
 
 export default page('/home', {
   start: (_, args) => {
-    const sections = get(HomeSectionsCubit);
-    if (sections.state.status === RequestStatus.completedWithFailure) void sections.load();
     // Since they were asked for, the device may have been found in another country.
-    else void sections.follow();
+    void get(HomeSectionsCubit).follow();
     void get(AppDataCubit).uploadPushToken();
     if (args?.showTutorial) get(AnalyticsService).executeEvent('startTutorialHome');
   },

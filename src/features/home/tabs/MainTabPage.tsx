@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { allTabs, type DashboardTab } from '#frame/navigation/tabs.ts';
-import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { PageStack } from '#ui/pages/PageStack.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { TourStage } from '#ui/tutorial/TourStage.tsx';
@@ -20,8 +19,6 @@ function MainTabPage() {
   const { isCompactLayout } = useLayout();
   const [tabs, setTabs] = useState({ current: tab, former: tab });
   if (tabs.current !== tab) setTabs({ current: tab, former: tabs.current });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever goes to another tab finds the user as he is now
-  useEffect(() => void get(UserDataCubit).catchUp(), [tab]);
   const placeOf = (one: DashboardTab) => (one === tab ? 'current' : one === tabs.former ? 'former' : 'hidden');
   return (
     <TourStage>

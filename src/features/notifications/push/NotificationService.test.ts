@@ -7,10 +7,12 @@ import type { PushData } from '#platform/PushMessaging.ts';
 import { NotificationService } from './NotificationService.ts';
 
 let tokens = 1;
-let comeOnline: () => void;
-vi.stubGlobal('addEventListener', (_: 'online', listener: () => void) => {
-  comeOnline = listener;
-});
+let comeBack: () => void;
+vi.mock('#frame/comingBack.ts', () => ({
+  onComingBack: (listener: () => void) => {
+    comeBack = listener;
+  },
+}));
 let hear: (data: PushData) => void;
 const showNotice = vi.fn(async () => undefined);
 const push = {
@@ -55,7 +57,7 @@ test('the backend hears at every start how it reaches the user, and reaches nobo
   push.deleteToken.mockRejectedValueOnce(new Error('No connection.'));
   await user.resetSignedOutUser();
   await vi.waitUntil(() => {
-    comeOnline();
+    comeBack();
     return tokens === 4;
   });
 });

@@ -3,6 +3,7 @@ import type { NotificationsRepository } from '#blocks/inbox/NotificationsReposit
 import type { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
 import type { AppContentRepository } from '#features/notifications/news/AppContentRepository.ts';
 import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
+import { onComingBack } from '#frame/comingBack.ts';
 import { isVesmarBrand } from '#frame/configuration.ts';
 import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
@@ -46,7 +47,7 @@ export class NotificationService {
     const onOpened = (data: PushData) => void this.#open(data);
     await push.listen({ channelName, onMessage, onOpened });
     user.subscribe(this.#followUser);
-    addEventListener('online', () => this.#followUser(user.state));
+    onComingBack(() => this.#followUser(user.state));
     this.#followUser(user.state);
   }
 

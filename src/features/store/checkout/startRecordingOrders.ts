@@ -1,5 +1,6 @@
 import '#features/store/register.ts';
 import { CartCubit } from '#frame/cart/CartCubit.ts';
+import { onComingBack } from '#frame/comingBack.ts';
 import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { OrderRecorder } from './OrderRecorder.ts';
@@ -13,8 +14,7 @@ export function startRecordingOrders(): void {
     if (loggedInID !== lastId) settle();
     lastId = loggedInID;
   });
-  document.addEventListener('visibilitychange', () => document.hidden || settle());
-  window.addEventListener('online', settle);
+  onComingBack(settle);
   // Whoever looks into his basket finds nothing there that he has ordered.
   get(CartCubit).subscribe(settle);
   settle();

@@ -17,7 +17,7 @@ test.each([
   ['refused', failure({ kind: 'server', message: 'Not now', code: 'no' } as const), 'Not now'],
   ['made, though the answer was lost', failure({ kind: 'unexpected', message: 'Lost', serverLikelyDown: false }), null],
 ])('a change that is %s is known to whoever has left the form', async (_, answer, message) => {
-  const fetchUserRequest = async () => success({ ...emptyUserProfile, id: 7, cars: [saved] });
+  const fetchUserRequest = async () => success({ ...emptyUserProfile, id: 7, cars: [message ? vehicle : saved] });
   const user = new UserDataCubit({ fetchUserRequest } as never, () => null);
   user.setSignedInUser(7, { ...emptyUserProfile, id: 7, cars: [vehicle] });
   const form = new VehicleDetailsFormCubit(vehicle, { updateCarInfo: async () => answer } as never, user);
