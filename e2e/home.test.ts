@@ -150,11 +150,28 @@ test('help on the road waits for the countries, which shows where it was asked f
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Talven' })).toBeVisible();
 });
 
-test('whoever comes back to an open home in the evening is greeted so', async ({ page, backend }) => {
+test('whoever comes back to an open app in the evening is greeted so, and finds what has changed elsewhere', async ({
+  page,
+  backend,
+}) => {
   await page.clock.install({ time: new Date('2027-01-04T15:00:00') });
   await signIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('heading', { name: 'Good Afternoon' })).toBeVisible();
+  const booking = page.getByRole('heading', { name: 'Upcoming Service' });
+  await page.getByRole('button', { name: 'My Vehicles' }).click();
+  await expect(booking).not.toHaveCount(0);
+  await page.getByRole('button', { name: 'Home', exact: true }).click();
+  // The dealer cancels what was booked, and writes to an owner who allows no notices.
+  await page.route(/\/api\/users\/\d+\?/, async route => {
+    const response = await route.fetch();
+    const user = await response.json();
+    for (const car of user.cars) car.services = [];
+    await route.fulfill({ response, json: user });
+  });
+  await backend.post('messages', { to: 'owner@example.com', type: 'service', title: 'Your booking was cancelled' });
   await page.clock.setSystemTime(new Date('2027-01-04T21:00:00'));
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByRole('heading', { name: 'Good Evening' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^NOTIFICATIONS/ })).toHaveAccessibleName(/4/);
+  await expect(booking).toHaveCount(0);
 });

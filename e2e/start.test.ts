@@ -60,15 +60,20 @@ test('a step that breaks off offers another try', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
 });
 
-test('an id that the backend refuses and only the key store knows leads to the welcome page', async ({ page }) => {
+test('who is known to the key store only is signed out by a refusal, not by a lost answer', async ({ page }) => {
   await page.addInitScript(() => {
     localStorage.setItem('CapacitorStorage.is_first_launch', 'true');
     localStorage.setItem('CapacitorStorage.secure.logged_in_id', '7');
   });
-  await page.route('**/api/users/7?*', route => route.fulfill({ status: 404, json: { message: 'No such user' } }));
+  const ownId = () => page.evaluate(() => localStorage.getItem('CapacitorStorage.secure.logged_in_id'));
+  await page.route('**/api/users/7?*', route => route.fulfill({ status: 500 }));
   await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  expect(await ownId()).toBe('7');
+  await page.route('**/api/users/7?*', route => route.fulfill({ status: 404, json: { message: 'No such user' } }));
+  await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
-  expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.secure.logged_in_id'))).toBeNull();
+  expect(await ownId()).toBeNull();
 });
 
 test('what the start could not load is told', async ({ page }) => {

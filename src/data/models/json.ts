@@ -42,7 +42,7 @@ export const list = <Item extends v.GenericSchema>(item: Item) => {
   const read = readerOrReport(item);
   return v.pipe(
     v.nullish(v.array(v.unknown()), []),
-    v.transform(items => withoutTwins(items.flatMap(read))),
+    v.transform(items => withoutTwins(items.filter(item => item !== null).flatMap(read))),
     v.readonly(),
     v.title(listOf(item)),
   );
