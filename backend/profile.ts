@@ -18,7 +18,7 @@ export const profileOf = (account: Account, locale: string) => {
     city: account.city,
     country_id: account.countryId,
     cars: account.vehicles.map(vehicle => vehicleIn(locale, vehicle)),
-    kind: account.vehicles.length > 0 ? 'regular' : 'demo',
+    kind: account.kind,
     currentCar: null,
     general_interests: interestsIn(locale, 'general', { only: account.generalInterestIds }),
     driving_experience_interests: interestsIn(locale, 'drivingExperience', { only: account.drivingInterestIds }),

@@ -25,20 +25,20 @@ test.each([
   expect([reply.status, reply.body.code]).toEqual([status, code]);
 });
 
-test('an explorer becomes an owner with his first vehicle, and an explorer again without it', async () => {
+test('an explorer gets a vehicle with both sides of its card, once, and has none without it', async () => {
   const { session, body } = await signIn('explorer@example.com');
   const profile = async () => (await ask('GET', `/users/${body.id}`, undefined, session)).body;
   const add = `/vehicle_registration_certificates?vin=${accepted}`;
   expect(await ask('POST', add, form('front_image'), session)).toMatchObject({ status: 422 });
-  expect(await profile()).toMatchObject({ kind: 'demo', cars: [] });
+  expect(await profile()).toMatchObject({ cars: [] });
 
   const added = await ask('POST', add, card(), session);
   expect(added).toMatchObject({ status: 200, body: { vin: accepted, owner: true, status: 'verified' } });
-  expect(await profile()).toMatchObject({ kind: 'regular', cars: [added.body] });
+  expect(await profile()).toMatchObject({ cars: [added.body] });
   expect(await ask('POST', add, card(), session)).toMatchObject({ status: 422 });
 
   expect(await ask('DELETE', `/cars/${added.body.id}`, undefined, session)).toMatchObject({ status: 200 });
-  expect(await profile()).toMatchObject({ kind: 'demo', cars: [] });
+  expect(await profile()).toMatchObject({ cars: [] });
   expect(await ask('GET', `/check_vin?vin=${accepted}`)).toMatchObject({ status: 200 });
 });
 

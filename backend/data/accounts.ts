@@ -35,6 +35,8 @@ export interface Account {
   /** Of addresses, with their codes: the user has proved that he can be reached there. */
   confirmedPhones: string[];
   modelId: number | null;
+  /** As he registered. Nothing tells the backend when that changes. */
+  kind: 'regular' | 'demo';
   generalInterestIds: number[];
   drivingInterestIds: number[];
   termsVersion: number;
@@ -195,6 +197,7 @@ export const newAccount = (
   notifications: [],
   confirmedPhones: [],
   modelId: null,
+  kind: known.modelId ? 'demo' : 'regular',
   generalInterestIds: [],
   drivingInterestIds: [],
   termsVersion: currentTermsVersion,

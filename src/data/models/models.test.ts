@@ -65,7 +65,7 @@ test.each([
   ],
   ['flags in words', { email_editable: 'No', phone_editable: 1 }, { email_editable: false, phone_editable: true }],
   ['an explorer who has a vehicle by now', { kind: 'demo' }, { kind: 'regular' }],
-  ['a new kind of user', { kind: 'guest', cars: null }, { kind: 'demo', cars: [] }],
+  ['an owner who has none any more', { kind: 'regular', cars: null }, { kind: 'demo', cars: [] }],
   ['the same vehicle twice', { cars: [vehicle, null, vehicle] }, { cars: [{ id: 12 }] }],
   [
     'words in another case',

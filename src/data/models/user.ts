@@ -6,7 +6,6 @@ import {
   ifReadable,
   integer,
   list,
-  oneOf,
   optional,
   phoneCode,
   reader,
@@ -16,7 +15,7 @@ import {
   withDefault,
   withPlainPhone,
 } from './json.ts';
-import { userVehicle } from './vehicle.ts';
+import { type UserVehicle, userVehicle } from './vehicle.ts';
 import { vehicleModelDetails } from './vehicleModel.ts';
 
 const cartInfo = record('CartInfo', {
@@ -34,7 +33,6 @@ const profileRecord = record('UserProfile', {
   city: textOrEmpty,
   country_id: withDefault(integer, -1),
   cars: list(userVehicle),
-  kind: withDefault(v.fallback(oneOf(UserType), UserType.demo), UserType.demo),
   currentCar: ifReadable(userVehicle),
   general_interests: list(generalInterest),
   driving_experience_interests: list(drivingExperienceInterest),
@@ -52,12 +50,15 @@ const profileRecord = record('UserProfile', {
   unread_count: optional(integer),
 });
 
-/** The backend may leave the kind as it was when the user registered: whoever has vehicles is no explorer. */
 export const userProfile = v.pipe(
   profileRecord,
   v.transform(withPlainPhone),
-  v.transform(user => (user.cars.length ? { ...user, kind: UserType.regular } : user)),
+  v.transform(user => ({ ...user, kind: userTypeOf(user) })),
 );
+
+/** What the backend says of it may be as it was when the user registered. */
+export const userTypeOf = ({ cars }: { cars: readonly UserVehicle[] }): UserType =>
+  cars.length ? UserType.regular : UserType.demo;
 
 export type CartInfo = v.InferOutput<typeof cartInfo>;
 export type UserProfile = v.InferOutput<typeof userProfile>;
@@ -75,7 +76,6 @@ export const emptyUserProfile: UserProfile = userProfileFromJson({
   city: '',
   country_id: -1,
   cars: [],
-  kind: UserType.regular,
   general_interests: [],
   driving_experience_interests: [],
   terms_version: -1,

@@ -1,9 +1,8 @@
 import type * as v from 'valibot';
 import { type Result, success } from '#core/Result.ts';
 import type { CountryConfig } from '#data/models/country.ts';
-import { UserType } from '#data/models/enumerations.ts';
 import { flag, integer, reader, record, withDefault } from '#data/models/json.ts';
-import { emptyUserProfile, type UserProfile, userProfile } from '#data/models/user.ts';
+import { emptyUserProfile, type UserProfile, userProfile, userTypeOf } from '#data/models/user.ts';
 import { demoVehicleOf, type UserVehicle } from '#data/models/vehicle.ts';
 import { Freshness } from '#frame/network/Freshness.ts';
 import { type ApiFailure, mayHaveBeenDone } from '#frame/network/failures.ts';
@@ -131,9 +130,7 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   }
 
   addUserVehicle(vehicle: UserVehicle): void {
-    const { kind, cars } = this.state.user;
-    if (kind === UserType.demo) this.#change({ cars: [vehicle], currentCar: vehicle, kind: UserType.regular });
-    else this.#change({ cars: [...cars.filter(({ id }) => id !== vehicle.id), vehicle] });
+    this.#changeVehicles([...this.state.user.cars.filter(({ id }) => id !== vehicle.id), vehicle]);
   }
 
   /** Takes over what a change of a vehicle has answered. Some replies keep the vehicle to themselves. */
@@ -152,16 +149,11 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   }
 
   replaceUserVehicle(vehicle: UserVehicle): void {
-    const cars = this.state.user.cars.map(car => (car.id === vehicle.id ? vehicle : car));
-    this.#change({ cars, currentCar: this.#resolveCurrentCar({ ...this.state.user, cars }) });
+    this.#changeVehicles(this.state.user.cars.map(car => (car.id === vehicle.id ? vehicle : car)));
   }
 
   removeUserVehicle(vehicle: UserVehicle): void {
-    const { cars, kind } = this.state.user;
-    const rest = cars.filter(({ id }) => id !== vehicle.id);
-    const hasLostAll = cars.length === 1 && !rest.length;
-    const changes = { cars: rest, kind: hasLostAll ? UserType.demo : kind };
-    this.#change({ ...changes, currentCar: this.#resolveCurrentCar({ ...this.state.user, ...changes }) });
+    this.#changeVehicles(this.state.user.cars.filter(({ id }) => id !== vehicle.id));
   }
 
   setEmailConfirmedAt = (email_confirmed_at: string): void => this.#change({ email_confirmed_at });
@@ -188,6 +180,11 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     return result;
   }
 
+  #changeVehicles(cars: readonly UserVehicle[]): void {
+    const { user } = this.state;
+    this.#set({ user: this.#withCurrentCar({ ...user, cars, kind: userTypeOf({ cars }) }) });
+  }
+
   #change(changes: Partial<UserProfile>): void {
     this.#set({ user: { ...this.state.user, ...changes } });
   }
@@ -203,12 +200,11 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   });
 
   /** The vehicle chosen last, else the first. Somebody without one drives the model that interests him. */
-  #resolveCurrentCar({ cars, kind, model }: UserProfile): UserVehicle | null {
+  #resolveCurrentCar({ cars, model }: UserProfile): UserVehicle | null {
     const [first] = cars;
     const selected = cars.find(({ id }) => id === preferences.integer('selected_car'));
     if (selected) return selected;
-    const demo = kind === UserType.demo && model ? demoVehicleOf(model) : null;
-    const car = first ?? demo;
+    const car = first ?? (model && demoVehicleOf(model));
     if (car) void preferences.set('selected_car', car.id);
     return car;
   }
