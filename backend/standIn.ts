@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal } from './refusal.ts';
 import { initialData, type Store } from './store.ts';
+import { untidy } from './untidy.ts';
 import { bodyOf } from './values.ts';
 
 /** What the real backend would never answer: a look behind the scenes for tests and curious people. */
@@ -16,6 +17,11 @@ export function standInRoutes(app: FastifyInstance, store: Store): void {
       query: masked(request.query),
       body: masked(request.body),
     });
+  });
+
+  app.addHook('preSerialization', async (request, _reply, answer) => {
+    const isOwn = request.routeOptions.url?.startsWith('/stand-in/');
+    return store.data.facts.untidy && !isOwn ? untidy(answer) : answer;
   });
 
   app.get('/stand-in/codes', () => store.data.newestCodes);

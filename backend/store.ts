@@ -108,6 +108,8 @@ interface Facts {
   closed_branches: number[];
   /** How many more branches each country has than usual, for trying a full map. */
   extra_branches: number;
+  /** Whether it answers like a backend that has grown over the years. */
+  untidy: boolean;
 }
 
 export const createStore = (brand: Brand, print: Store['print']): Store => ({
@@ -153,5 +155,6 @@ export const initialData = (brand: Brand): Data => ({
     menu_statuses: {},
     closed_branches: [106],
     extra_branches: 0,
+    untidy: false,
   },
 });

@@ -9,14 +9,16 @@ import { pagesOf, rounds } from './rounds.ts';
  * A new page is covered by standing in the route table; if it is opened with something, the compiler asks for a line in
  * `everyPage/openedWith.ts`. What a page shows only later, such as a sheet or a second step, is for its own journey to
  * check: `expect(await faultsOf(page)).toEqual([])`.
+ *
+ * One version has a backend whose answers are less tidy than those of the stand-in. Nothing may be lost of them.
  */
 test.use({ contextOptions: { reducedMotion: 'reduce' }, trace: 'off' });
 
 const versions = (['vesmar', 'quenmoor'] as const).flatMap(brand =>
-  ['en', 'ar'].map(language => ({ brand, language })),
+  ['en', 'ar'].map(language => ({ brand, language, untidy: brand === 'vesmar' && language === 'ar' })),
 );
 
-for (const { brand, language } of versions) {
+for (const { brand, language, untidy } of versions) {
   for (const round of rounds) {
     test(`everybody can read and use every page of ${brand} in "${language}" (round ${round})`, async ({ page }) => {
       test.slow();
@@ -24,8 +26,10 @@ for (const { brand, language } of versions) {
       const refused: string[] = [];
       page.on('console', message => /Content Security Policy/.test(message.text()) && refused.push(message.text()));
       const servers = await serve(brand, `everyPage/${brand}`);
+      const backend = new Backend(servers.backend);
+      await backend.post('facts', { untidy });
       await page.goto(`${servers.app}e2e/everyPage/index.html`);
-      await logIn(page, new Backend(servers.backend), 'owner@example.com');
+      await logIn(page, backend, 'owner@example.com');
       await expect(page.locator('[data-path="/home"]')).toBeVisible();
       await page.evaluate(language => window.everyPage.speak(language), language);
 
@@ -39,6 +43,7 @@ for (const { brand, language } of versions) {
         await page.evaluate(() => window.everyPage.close());
       }
       expect(refused).toEqual([]);
+      expect(await page.evaluate(() => window.ownerApp.crashReports)).toEqual([]);
       await servers.close();
     });
   }
