@@ -6,6 +6,7 @@ import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { isApplePhone } from '#platform/device.ts';
 import { openOutside } from '#platform/links.ts';
@@ -39,7 +40,7 @@ function ForceUpdateScreen({ about }: { about: AboutContentCubit }) {
 async function openAppStore(about: AboutContentCubit): Promise<void> {
   await about.load();
   const { content, message } = about.state;
-  if (content) await openUrlOrShowMessage(content.apple_store_url);
+  if (content) await openUrlOrShowMessage(content.apple_store_url, text('linkNotAvailableMessage'));
   else showToastMessage(message ?? '');
 }
 

@@ -5,10 +5,10 @@ import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 /**
  * Opens an address outside the app. When nothing on the device can, the user is told so, if there is a message.
- * Most come from the backend, so they may lead to the web, to mail, to the phone and to a chat only.
+ * Most come from the backend, so they may lead to the web, to mail, to the phone, to a chat and to Apple's store only.
  */
 export async function openUrlOrShowMessage(address: string, message = ''): Promise<boolean> {
-  const isOpened = /^(https?:\/\/|mailto:|tel:|whatsapp:)/i.test(address) && (await openOutside(address));
+  const isOpened = /^(https?:\/\/|mailto:|tel:|whatsapp:|itms-apps:)/i.test(address) && (await openOutside(address));
   if (!isOpened) showToastMessage(message);
   return isOpened;
 }
