@@ -1,4 +1,4 @@
-import type { BrowserContext } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import { expect, logIn, test, testWithEveryPage } from './app.ts';
 
 type Plugins = Record<string, Record<string, (options: Record<string, string>) => unknown>>;
@@ -24,12 +24,20 @@ async function runOnPhone(context: BrowserContext, system: keyof typeof bridges,
   await context.addInitScript(
     ({ bridge, PluginHeaders }) => {
       const { askPhone } = window as unknown as { askPhone: unknown };
-      const Capacitor = { PluginHeaders, nativePromise: askPhone, nativeCallback: async () => 'listener' };
-      Object.assign(window, { ...bridge, Capacitor });
+      const listeners: Record<string, (event: unknown) => void> = {};
+      const nativeCallback = async (plugin: string, _: string, { eventName = '' }, listener: () => void) => {
+        listeners[`${plugin}.${eventName}`] = listener;
+      };
+      const Capacitor = { PluginHeaders, nativePromise: askPhone, nativeCallback };
+      const tellApp = (event: string, details: unknown) => listeners[event]?.(details);
+      Object.assign(window, { ...bridge, Capacitor, tellApp });
     },
     { bridge: bridges[system], PluginHeaders: headers },
   );
 }
+
+const tellApp = (page: Page, event: string, details: object) =>
+  page.evaluate(([event, details]) => Object(window).tellApp(event, details), [event, details] as const);
 
 const sendTo =
   (backend: string) =>
@@ -91,7 +99,7 @@ testWithEveryPage(
   'on a phone, outside content lies in its place, and only while that is in sight',
   async ({ context, page, backend, servers }) => {
     const asked: [method: string, x: unknown][] = [];
-    const webView = ['openWebView', 'hide', 'show', 'updateDimensions'].map(method => [
+    const webView = ['openWebView', 'hide', 'show', 'updateDimensions', 'close'].map(method => [
       method,
       ({ x }: Record<string, string>) => asked.push([method, x]) && { id: 'content' },
     ]);
@@ -116,6 +124,11 @@ testWithEveryPage(
     await expect.poll(() => asked.at(-1)?.[0]).toBe('hide');
     await page.getByRole('button', { name: 'Home' }).click();
     await expect.poll(() => asked.at(-1)?.[0]).toBe('show');
+    await tellApp(page, 'CapgoInAppBrowser.popupWindowOpened', { id: 'window', parentId: 'content' });
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect.poll(() => asked.at(-1)?.[0]).toBe('close');
+    await tellApp(page, 'CapgoInAppBrowser.closeEvent', { id: 'window' });
+    await expect(page.getByRole('heading', { name: 'New Vehicles' })).toBeVisible();
     await page.evaluate(() => window.everyPage.open('/videoFullScreen', { code: 'a1', link: null }));
     await expect.poll(() => asked.at(-1)?.[0]).toBe('updateDimensions');
     await page.evaluate(() => void window.everyPage.pickVideo());
@@ -133,12 +146,11 @@ test('an iPhone with an outdated app finds the store where the backend says', as
   await backend.post('facts', { ios_version: '3.3' });
   const send = sendTo(servers.backend);
   const opened: unknown[] = [];
-  let isStoreKnown = false;
+  /** What the backend answers in its place. */
+  let store: { status: number; body: string } | null = { status: 503, body: '' };
   await runOnPhone(context, 'ios', {
     AppLauncher: { openUrl: ({ url }) => ({ completed: opened.push(url) > 0 }) },
-    BackendHttp: {
-      send: request => (isStoreKnown || !request.url?.includes('/About/') ? send(request) : { status: 503, body: '' }),
-    },
+    BackendHttp: { send: request => (request.url?.includes('/About/') && store) || send(request) },
     Network: { getStatus: () => ({ connectionType: 'wifi' }) },
     Preferences: { keys: () => ({ keys: [] }) },
     SecureStorage: { internalGetItem: () => ({ data: null }), internalRemoveItem: () => ({ success: true }) },
@@ -147,7 +159,14 @@ test('an iPhone with an outdated app finds the store where the backend says', as
   const update = page.getByRole('button', { name: 'Update new version' });
   await update.click();
   await expect(page.getByRole('status')).toContainText('Sorry');
-  isStoreKnown = true;
+  const at = (apple_store_url: string) => JSON.stringify({ android_store_url: '', apple_store_url });
+  store = { status: 200, body: at('') };
   await update.click();
-  await expect.poll(() => opened).toEqual(['https://apps.apple.example.com/vesmar']);
+  await expect(page.getByRole('status')).toContainText('Link not available');
+  store = { status: 200, body: at('itms-apps://apps.apple.com/app/id1') };
+  await update.click();
+  await expect.poll(() => opened).toEqual(['itms-apps://apps.apple.com/app/id1']);
+  store = null;
+  await update.click();
+  await expect.poll(() => opened.at(-1)).toBe('https://apps.apple.example.com/vesmar');
 });

@@ -46,6 +46,8 @@ export class BrowserWebFrame implements WebFrame {
     window.history.go(steps);
   }
 
+  closeWindow(): void {}
+
   /** Styles see to it. */
   setAside(): void {}
 

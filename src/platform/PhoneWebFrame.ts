@@ -24,17 +24,20 @@ export class PhoneWebFrame implements WebFrame {
     // An iPhone tells it before the window has an id.
     this.#address = url;
     this.#run(view => {
-      const [id] = this.#windows.keys();
+      const id = this.#content;
       return id === undefined ? this.#open(view, url) : view.setUrl({ id, url });
     }).catch(this.#events.onFailed);
   }
 
   go(steps: -1 | 1): void {
     const [id, { canGoBack }] = this.#top;
-    const isLeavingWindow = steps < 0 && !canGoBack && this.#windows.size > 1;
-    this.#try(view =>
-      isLeavingWindow ? view.close({ id }) : view.executeScript({ id, code: `history.go(${steps})` }),
-    );
+    if (steps < 0 && !canGoBack && this.#isWindowOpen) this.closeWindow();
+    else this.#try(view => view.executeScript({ id, code: `history.go(${steps})` }));
+  }
+
+  /** Unless it is gone: it may close itself, and a finger may tap twice. */
+  closeWindow(id = this.#top[0]): void {
+    this.#try(async view => id !== this.#content && this.#windows.has(id) && view.close({ id }));
   }
 
   setAside(isAside: boolean): void {
@@ -92,10 +95,9 @@ export class PhoneWebFrame implements WebFrame {
         if (this.#remember(event)) onFinished(this.#address);
       }),
       view.addListener('pageLoadError', ({ id = '' }) => {
-        const [content] = this.#windows.keys();
-        if (id === content) onFailed();
+        if (id === this.#content) onFailed();
         // What has opened it is still there.
-        else if (this.#windows.has(id)) this.#try(() => view.close({ id }));
+        else this.closeWindow(id);
       }),
       view.addListener('messageFromWebview', ({ id = '', rawMessage, detail }) => {
         const message = rawMessage ?? detail?.message;
@@ -115,7 +117,16 @@ export class PhoneWebFrame implements WebFrame {
   /** The page that has opened a window lies one step back from it. */
   #tellHistory(): void {
     const [, { canGoBack, canGoForward }] = this.#top;
-    this.#events.onHistory({ canGoBack: canGoBack || this.#windows.size > 1, canGoForward });
+    const isWindowOpen = this.#isWindowOpen;
+    this.#events.onHistory({ canGoBack: canGoBack || isWindowOpen, canGoForward, isWindowOpen });
+  }
+
+  get #content(): string | undefined {
+    return [...this.#windows.keys()][0];
+  }
+
+  get #isWindowOpen(): boolean {
+    return this.#windows.size > 1;
   }
 
   get #top(): [id: string, history: WebFrameHistory] {

@@ -281,8 +281,14 @@ test.each([
 
 /** Opens outside content on a phone and waits until it is there. */
 async function openContent(url: string) {
-  const openWebView = () => ({ id: 'content' });
-  startPhone('android', { App: { getInfo: () => ({ id: 'example.owners' }) }, CapgoInAppBrowser: { openWebView } });
+  const tell = (event: string, details: object) => phone.listeners[`CapgoInAppBrowser.${event}`]?.(details);
+  startPhone('android', {
+    App: { getInfo: () => ({ id: 'example.owners' }) },
+    CapgoInAppBrowser: {
+      openWebView: () => ({ id: 'content' }),
+      close: ({ id }: { id: string }) => tell('closeEvent', { id }),
+    },
+  });
   vi.stubGlobal(
     'ResizeObserver',
     class {
@@ -298,7 +304,6 @@ async function openContent(url: string) {
   frame.load(url);
   await vi.waitFor(() => expect(phone.asked.map(({ method }) => method)).toEqual(['getInfo', 'openWebView']));
   const { options } = phone.asked.splice(0)[1] ?? {};
-  const tell = (event: string, details: object) => phone.listeners[`CapgoInAppBrowser.${event}`]?.(details);
   const asked = () => phone.asked.map(({ method, options }) => [method, Object(options).id]);
   return { frame, events, options, tell, asked };
 }
@@ -339,29 +344,31 @@ test('a window that outside content opens is a step of its history, and goes wit
   const { frame, events, tell, asked } = await openContent('https://shop.example/manual');
   const history = () => events.onHistory.mock.lastCall?.[0];
   tell('browserPageLoaded', { id: 'content', canGoBack: false, canGoForward: true });
-  for (const id of ['first', 'second']) tell('popupWindowOpened', { id, parentId: 'content' });
-  expect(history()).toEqual({ canGoBack: true, canGoForward: false });
-  tell('browserPageLoaded', { id: 'second', canGoBack: true, canGoForward: false });
+  for (const id of ['first', 'second', 'third']) tell('popupWindowOpened', { id, parentId: 'content' });
+  expect(history()).toEqual({ canGoBack: true, canGoForward: false, isWindowOpen: true });
+  tell('browserPageLoaded', { id: 'third', canGoBack: true, canGoForward: false });
   frame.go(-1);
-  tell('browserPageLoaded', { id: 'second', canGoBack: false, canGoForward: true });
+  // A finger may tap twice.
+  for (const _ of ['tap', 'tap']) frame.closeWindow();
+  await vi.waitFor(() => expect(asked().at(-1)).toEqual(['close', 'third']));
   frame.go(-1);
-  tell('closeEvent', { id: 'second' });
   tell('pageLoadError', { id: 'first' });
-  tell('closeEvent', { id: 'first' });
-  expect(history()).toEqual({ canGoBack: false, canGoForward: true });
+  await vi.waitFor(() => expect(history()).toEqual({ canGoBack: false, canGoForward: true, isWindowOpen: false }));
   expect(events.onFailed).not.toHaveBeenCalled();
-  tell('popupWindowOpened', { id: 'third', parentId: 'content' });
+  frame.closeWindow();
+  tell('popupWindowOpened', { id: 'fourth', parentId: 'content' });
   frame.setAside(true);
   frame.close();
   await vi.waitFor(() => expect(asked().at(-1)).toEqual(['close', 'content']));
   expect(asked()).toEqual([
-    ['executeScript', 'second'],
+    ['executeScript', 'third'],
+    ['close', 'third'],
     ['close', 'second'],
     ['close', 'first'],
     ['hide', 'content'],
-    ['hide', 'third'],
+    ['hide', 'fourth'],
     ['clearAllBrowsingData', undefined],
-    ['close', 'third'],
+    ['close', 'fourth'],
     ['close', 'content'],
   ]);
 });

@@ -3,6 +3,8 @@ export interface WebFrame {
   load(url: string): void;
   /** Steps through the history of the content, back by a negative number. */
   go(steps: -1 | 1): void;
+  /** Closes the window that the content has opened last. */
+  closeWindow(): void;
   /** Makes room for what the app shows in its place: a phone lays outside content above all else. */
   setAside(isAside: boolean): void;
   close(): void;
@@ -21,6 +23,8 @@ export interface WebFrameEvents {
 export interface WebFrameHistory {
   canGoBack: boolean;
   canGoForward: boolean;
+  /** Whether a window that the content has opened lies above it. Browsers give it a tab of its own. */
+  isWindowOpen?: boolean;
 }
 
 /** The full address of something on the web, or null. A path alone is one of the backend's. */

@@ -19,8 +19,10 @@ interface AppWebViewProps {
 
 /** Shows outside web content. It can be left at any time, also while it loads. */
 export function AppWebView({ web, args, trailing }: AppWebViewProps) {
-  const { isLoading, isPageVisible, hasFailed, ...history } = useHolder(web);
+  const { isLoading, isPageVisible, hasFailed, isWindowOpen, ...history } = useHolder(web);
   const isHidden = !isPageVisible || hasFailed;
+  // The arrow first leads back from there, whatever the page itself asks before it is left.
+  const isInWindow = isWindowOpen && !isHidden;
   const isAside = !useIsOnTop() || isHidden;
   const place = useRef<HTMLDivElement>(null);
   const close = useClosePage();
@@ -29,8 +31,8 @@ export function AppWebView({ web, args, trailing }: AppWebViewProps) {
   return (
     <BrandScaffold
       title={args.title}
-      showBackButton={args.showBackArrow !== false}
-      onBack={args.onBack}
+      showBackButton={isInWindow || args.showBackArrow !== false}
+      onBack={isInWindow ? web.closeWindow : args.onBack}
       trailing={trailing}
       showCloseButton={args.showCloseIcon}
       onClose={args.onClose}

@@ -12,7 +12,7 @@ function openPage(args: Partial<WebPageArgs>) {
   let frame = {} as WebFrameEvents;
   web.showIn({} as HTMLElement, closePage, (_, events) => {
     frame = events;
-    return { load: url => loaded.push(url), go: () => {}, setAside: () => {}, close: () => {} };
+    return { load: url => loaded.push(url), go: () => {}, closeWindow: () => {}, setAside: () => {}, close: () => {} };
   });
   return { web, frame, loaded, closePage };
 }

@@ -8,6 +8,8 @@ import { showToastMessage } from '#ui/dialogs/toast.ts';
 export interface WebViewState {
   canGoBack: boolean;
   canGoForward: boolean;
+  /** Whether a window that the content has opened lies above it. */
+  isWindowOpen: boolean;
   isLoading: boolean;
   /** Not while a first page readies the site. */
   isPageVisible: boolean;
@@ -16,7 +18,7 @@ export interface WebViewState {
 
 type ClosePage = (outcome?: PaymentStatus) => void;
 
-const loading = { canGoBack: false, canGoForward: false, isLoading: true, hasFailed: false };
+const loading = { canGoBack: false, canGoForward: false, isWindowOpen: false, isLoading: true, hasFailed: false };
 
 /** Loads outside web content and follows where it goes. */
 export class WebViewBloc extends Cubit<WebViewState> {
@@ -51,6 +53,7 @@ export class WebViewBloc extends Cubit<WebViewState> {
 
   setAside = (isAside: boolean): void => this.#frame?.setAside(isAside);
   goBack = (): void => this.#frame?.go(-1);
+  closeWindow = (): void => this.#frame?.closeWindow();
   goForward = (): void => this.#frame?.go(1);
 
   readonly #events: WebFrameEvents = {
