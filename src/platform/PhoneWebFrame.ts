@@ -47,13 +47,11 @@ export class PhoneWebFrame implements WebFrame {
   close(): void {
     this.#resizing.disconnect();
     this.#try(() => Promise.all(this.#listeners.map(listener => listener.remove())));
-    // Older Androids keep one storage for all web views, and clear that of a page only while it is open.
-    this.#try(view => view.clearAllBrowsingData());
-    // The content goes last, since what all of them have kept goes with it.
+    // The content goes last: older Androids delete only what that one has stored.
     this.#try(view => Promise.all([...this.#windows.keys()].reverse().map(id => view.close({ id }))));
   }
 
-  /** Starts without anything that an earlier page has left behind. */
+  /** Starts without anything that earlier pages have left behind. On Android, those that are open share what they store. */
   async #open(view: InAppBrowserPlugin, url: string): Promise<void> {
     const { BackgroundColor, ToolBarType } = await plugin();
     await hasComeIn(this.#place);

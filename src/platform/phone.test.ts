@@ -24,7 +24,7 @@ type Answers = Readonly<Record<string, Readonly<Record<string, (options: never) 
 
 /** Plays the native side of Capacitor, which the plugins look for as soon as they are loaded. */
 const phone = vi.hoisted(() => {
-  const webView = 'clearAllBrowsingData close executeScript hide openWebView setUrl show updateDimensions';
+  const webView = 'close executeScript hide openWebView setUrl show updateDimensions';
   const plugins = {
     App: ['getInfo'],
     AppLauncher: ['canOpenUrl', 'openUrl'],
@@ -334,7 +334,6 @@ test('outside content lies over its place, in whole points', async () => {
   expect(asked()).toEqual([
     ['hide', 'content'],
     ['setUrl', 'content'],
-    ['clearAllBrowsingData', undefined],
     ['close', 'content'],
   ]);
   expect(phone.listeners).toEqual({});
@@ -367,7 +366,6 @@ test('a window that outside content opens is a step of its history, and goes wit
     ['close', 'first'],
     ['hide', 'content'],
     ['hide', 'fourth'],
-    ['clearAllBrowsingData', undefined],
     ['close', 'fourth'],
     ['close', 'content'],
   ]);
