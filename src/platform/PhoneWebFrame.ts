@@ -12,6 +12,7 @@ export class PhoneWebFrame implements WebFrame {
   readonly #resizing = new ResizeObserver(() => this.#each((view, id) => view.updateDimensions({ id, ...this.#box })));
   #listeners: PluginListenerHandle[] = [];
   #address: string | null = null;
+  #isAside = false;
   #lastTask: Promise<unknown> = Promise.resolve();
 
   constructor(place: HTMLElement, events: WebFrameEvents) {
@@ -41,6 +42,7 @@ export class PhoneWebFrame implements WebFrame {
   }
 
   setAside(isAside: boolean): void {
+    this.#isAside = isAside;
     this.#each((view, id) => (isAside ? view.hide({ id }) : view.show({ id })));
   }
 
@@ -80,6 +82,8 @@ export class PhoneWebFrame implements WebFrame {
         if (!this.#windows.has(parentId)) return;
         this.#windows.set(id, unvisited);
         this.#tellHistory();
+        // It comes above all else, also above what the app is asking.
+        if (this.#isAside) this.setAside(true);
       }),
       view.addListener('closeEvent', ({ id = '' }) => {
         if (this.#windows.delete(id)) this.#tellHistory();

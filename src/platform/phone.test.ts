@@ -355,8 +355,9 @@ test('a window that outside content opens is a step of its history, and goes wit
   await vi.waitFor(() => expect(history()).toEqual({ canGoBack: false, canGoForward: true, isWindowOpen: false }));
   expect(events.onFailed).not.toHaveBeenCalled();
   frame.closeWindow();
-  tell('popupWindowOpened', { id: 'fourth', parentId: 'content' });
   frame.setAside(true);
+  await vi.waitFor(() => expect(asked().at(-1)).toEqual(['hide', 'content']));
+  tell('popupWindowOpened', { id: 'fourth', parentId: 'content' });
   frame.close();
   await vi.waitFor(() => expect(asked().at(-1)).toEqual(['close', 'content']));
   expect(asked()).toEqual([
@@ -364,6 +365,7 @@ test('a window that outside content opens is a step of its history, and goes wit
     ['close', 'third'],
     ['close', 'second'],
     ['close', 'first'],
+    ['hide', 'content'],
     ['hide', 'content'],
     ['hide', 'fourth'],
     ['close', 'fourth'],
