@@ -1,6 +1,7 @@
 package com.q7n.ownerapp
 
 import android.content.Intent
+import android.content.res.Configuration
 import android.os.Bundle
 import androidx.activity.enableEdgeToEdge
 import androidx.core.splashscreen.SplashScreen.Companion.installSplashScreen
@@ -16,5 +17,11 @@ class MainActivity : BridgeActivity() {
         super.onCreate(savedInstanceState)
         enableEdgeToEdge()
         splash.setKeepOnScreenCondition { bridge != null && bridge.webView.progress < 100 }
+    }
+
+    override fun onConfigurationChanged(newConfig: Configuration) {
+        super.onConfigurationChanged(newConfig)
+        // By itself, a web view asks for the size of letters only when it is made.
+        bridge?.webView?.settings?.textZoom = (100 * newConfig.fontScale).toInt()
     }
 }
