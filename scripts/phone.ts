@@ -14,6 +14,7 @@ if (!['android', 'ios'].includes(system) || !brands.includes(brand)) {
 }
 
 const settings = Object.assign(process.env, { ...loadEnv('', process.cwd(), ''), ...process.env, APP_BRAND: brand });
+settings.APP_ENVIRONMENT ||= 'production';
 // A phone has no server of its own between the app and the services.
 settings.APP_API_URL = settings.BACKEND_URL?.replace(/\/$/, '') ?? '';
 settings.APP_ROADSIDE_SERVICE_URL = settings.ROADSIDE_SERVICE_URL || settings.APP_API_URL;
