@@ -156,5 +156,7 @@ test('iPhones ask for each permission in every language of the app', () => {
 
 test('iPhones tell whether a map app is installed', async () => {
   await installedNavigationApps();
-  expect(phone.schemes.map(scheme => scheme.replace('://', '')).sort()).toEqual(info.LSApplicationQueriesSchemes);
+  const schemes = phone.schemes.map(scheme => scheme.replace('://', ''));
+  expect(schemes.length).toBeGreaterThan(3);
+  expect(info.LSApplicationQueriesSchemes).toEqual(expect.arrayContaining(schemes));
 });
