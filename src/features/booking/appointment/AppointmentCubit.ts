@@ -169,20 +169,22 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
   async #showTimes(day: string): Promise<void> {
     if (!this.#place) return;
     const isLatest = this.#timeQuestions.begin();
-    const { picked, advisor } = this.state;
-    this.emit(this.copy({ period: periodOf(timeRangeStart(picked.slot)), slots: null, slotsFault: null }));
-    const result = await this.#services.fetchAppointmentTimes(this.#place, day, advisor?.advisorId ?? null);
+    this.emit(this.copy({ slots: null, slotsFault: null }));
+    const advisorId = this.state.advisor?.advisorId ?? null;
+    const result = await this.#services.fetchAppointmentTimes(this.#place, day, advisorId);
     if (!isLatest() || this.state.picked.day !== day) return;
     if (!result.ok) return this.emit(this.copy({ slotsFault: result.failure.message }));
-    const slots = result.value;
-    const { slot } = this.state.picked;
-    const isFree = slots.some(other => timeRangeStart(other) === timeRangeStart(slot));
-    const workingDay = this.#hours ? workingTimes(this.#hours, day) : [];
+    const slots = result.value.filter(slot => timeRangeStart(slot));
+    const free = slots.map(timeRangeStart);
+    // Somebody else may have time for him then.
+    const slot = slots[free.indexOf(timeRangeStart(this.state.picked.slot))] ?? null;
+    const [earliest = ''] = free.toSorted();
     this.emit(
       this.copy({
         slots,
-        periods: periodsOf(workingDay.length ? workingDay : slots.map(timeRangeStart)),
-        picked: { day, slot: isFree ? slot : null },
+        periods: periodsOf(free, this.#hours ? workingTimes(this.#hours, day) : []),
+        period: periodOf(timeRangeStart(slot) || earliest),
+        picked: { day, slot },
         message: slots.length ? null : text('noBookingSlotsAvailable'),
       }),
     );

@@ -17,11 +17,13 @@ test.each([
   ['09:00 AM to 06:00 PM', ['09:00', '11:30'], ['12:00', '17:00']],
   ['08:00 to 12:00 and 14:00 to 17:00', ['08:00', '11:30'], ['12:00', '16:00']],
   ['16:30 to 17:00', [], ['16:00', '16:00']],
+  ['09:00 to 00:00', ['09:00', '11:30'], ['12:00', '23:00']],
+  ['20:00 to 01:00', ['00:00', '00:00'], ['20:00', '23:30']],
   ['by arrangement', [], []],
   [null, [], []],
 ])('a centre that is open %s takes vehicles from %j to %j', (hours, morning, afternoon) => {
   const ends = (times: readonly string[]) => (times.length ? [times[0], times.at(-1)] : []);
-  const periods = periodsOf(workingTimes(hoursOf(hours), monday));
+  const periods = periodsOf([], workingTimes(hoursOf(hours), monday));
   expect([ends(periods.morning), ends(periods.afternoon)]).toEqual([morning, afternoon]);
 });
 
@@ -69,11 +71,22 @@ test('a day whose times could not be loaded says so until they are there', async
   expect(appointment.state.slots).toHaveLength(1);
 });
 
-test('times that the centre offers beside its known hours can be picked all the same', async () => {
-  const { appointment, answer } = await openCalendar('by arrangement');
+test.each([
+  ['08:00 to 10:00', ['9:00 AM - 9:30 AM', '08:30 AM - 09:00 AM'], 'morning', ['08:00', '08:30', '09:00']],
+  ['08:00 to 10:00', ['8:30 - 9:00'], 'morning', ['08:00', '08:30', '09:00']],
+  [
+    '08:00 to 17:00',
+    ['02:15 PM - 03:15 PM', '01:15 PM - 02:15 PM', '01:15 PM - 02:15 PM'],
+    'afternoon',
+    ['13:15', '14:15'],
+  ],
+  ['by arrangement', ['14:00'], 'afternoon', ['14:00']],
+] as const)('on a day of %s with %j free, the %s shows %j', async (hours, free, period, shown) => {
+  const { appointment, answer } = await openCalendar(hours);
   void appointment.pickDay(monday);
-  await answer(monday, '09:00 - 09:30', '14:00 - 14:30');
-  expect(appointment.state.periods).toEqual({ morning: ['09:00'], afternoon: ['14:00'] });
+  await answer(monday, ...free);
+  expect(appointment.state.period).toBe(period);
+  expect(appointment.state.periods?.[period]).toEqual(shown);
 });
 
 test('what is marked in the open calendar counts when the user goes on', async () => {
@@ -111,7 +124,10 @@ test('what is picked counts once it is confirmed; cancelling brings the confirme
   expect(appointment.state).toMatchObject({ confirmed, picked: confirmed, isCalendarOpen: false });
 
   void appointment.toggleCalendar();
+  await answer(monday, '09:00 - 09:30', '13:00 - 14:00');
   expect(appointment.state.period).toBe('afternoon');
+  void appointment.toggleCalendar();
+  void appointment.toggleCalendar();
   await answer(monday, '09:00 - 09:30');
   expect(appointment.state).toMatchObject({ picked: { day: monday, slot: null } });
 });
