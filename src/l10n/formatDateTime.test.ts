@@ -5,9 +5,9 @@ import { listText } from './listText.ts';
 import { loadAppTexts } from './loadAppTexts.ts';
 
 test.each([
-  ['en', 'Tuesday, Jan 05, 2027, 09:30 PM'],
-  ['ar', 'الثلاثاء، 5 يناير 2027، 09:30 م'],
-  ['ku', 'Tuesday, 5 Jan 2027, 09:30 PM'],
+  ['en', 'Tuesday, Jan 05, 2027, 09:30\u00A0PM'],
+  ['ar', 'الثلاثاء، 5 يناير 2027، 09:30\u00A0م'],
+  ['ku', 'Tuesday, 5 Jan 2027, 09:30\u00A0PM'],
   ['fr', 'mardi, 5 janv. 2027, 21:30'],
   ['az', 'Çərşənbə axşamı, 5 yan 2027, 21:30'],
   ['hy', 'երեքշաբթի, 5 հնվ 2027, 21:30'],

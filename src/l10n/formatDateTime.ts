@@ -8,7 +8,7 @@ export const formatDateTime = (moment: Date | null): string =>
   moment
     ? listText([
         longDay(moment, 'MMM', 'dd'),
-        inWords(moment, halvesOfDay.includes(currentTexts().locale) ? 'hh:mm a' : 'HH:mm'),
+        inWords(moment, halvesOfDay.includes(currentTexts().locale) ? 'hh:mm\u00A0a' : 'HH:mm'),
       ])
     : '';
 

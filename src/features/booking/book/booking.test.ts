@@ -185,7 +185,7 @@ test('who has left before his booking is answered hears of it, and finds it in h
     return success({ reference_number: 'SR-8', id: 8, mode: null });
   };
   booking.add({ type: 'BookingStepSubmitted' });
-  await expect.poll(() => messageStrip.state).toMatch(/confirmed for: Monday, Jan 11, 2027, 09:00 AM/);
+  await expect.poll(() => messageStrip.state).toMatch(/confirmed for: Monday, Jan 11, 2027, 09:00\u00A0AM/);
   expect(navigation.currentPage?.path).toBe('/home');
   await expect.poll(() => user.state.user.cars[0]?.services).toMatchObject([{ id: 8 }]);
 });

@@ -20,7 +20,7 @@ test('a booked service is told with all that is known of it, and without the res
     'Vehicle name: Talven 2026',
     'Chassis number: ZVM1',
     'Reference no: SR-1',
-    'Booked date and time: Tuesday, Jan 12, 2027, 09:30 AM',
+    'Booked date and time: Tuesday, Jan 12, 2027, 09:30\u00A0AM',
     'Service and repair: Oil, Brakes',
   ];
   expect(shared({}, {})).toEqual(known);
