@@ -103,7 +103,8 @@ export class UserRepository {
   onChangedInOtherTab = (listener: () => void) => secureStore.onChangedElsewhere(loggedInId, listener);
 
   async clearUserLocalData(): Promise<void> {
-    for (const key of ['selected_car', 'selected_theme_type']) await preferences.remove(key);
+    const keys = ['selected_car', 'selected_theme_type', 'should_show_enhance_vehicle_dialog'];
+    await Promise.all(keys.map(preferences.remove));
     await this.deleteStoredLoggedInId();
   }
 }
