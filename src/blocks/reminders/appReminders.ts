@@ -1,7 +1,7 @@
 import { modelAndYear } from '#blocks/vehicles/vehicleTitles.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { text } from '#l10n/texts.ts';
-import { appointmentMoment, expiryToRemindOf, type ReminderType, remindersOf } from './reminders.ts';
+import { appointmentMoment, clockText, expiryToRemindOf, type ReminderType, remindersOf } from './reminders.ts';
 
 /** What the app itself says when the time has come. */
 export interface AppReminder {
@@ -30,7 +30,7 @@ export function remindersOfVehicle(vehicle: UserVehicle): AppReminder[] {
 function series(owner: string, type: ReminderType, event: Date | null, detail: string): AppReminder[] {
   if (!event) return [];
   return remindersOf(type, event).map(({ moment, text: words }, index, all) => ({
-    id: [owner, words, event.getTime()].join('.'),
+    id: [owner, words, clockText(event)].join('.'),
     message: text(words, detail),
     from: moment,
     until: all[index + 1]?.moment ?? event,

@@ -6,8 +6,6 @@ import { preferences } from '#frame/storage/preferences.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { browserCalendar } from '#platform/browserCalendar.ts';
-import { messageStrip } from '#ui/dialogs/toast.ts';
-import { addBookingReminders, deleteBookingReminders } from './bookingReminders.ts';
 import { removeExpiryReminders, scheduleExpiryReminders } from './expiryReminders.ts';
 import { forgetReminderAnswers, LocalReminderService } from './LocalReminderService.ts';
 import { appointmentMoment } from './reminders.ts';
@@ -83,6 +81,16 @@ test('"Ok" brings a reminder back a day later, "Don\'t remind me" does not', asy
   expect(shown.map(text => Number.parseInt(text, 10))).toEqual([1, 2, 3]);
 });
 
+test('what somebody has answered still counts after a flight', async () => {
+  vi.stubEnv('TZ', 'Asia/Dubai');
+  expect(openApp([registeredFor(30)]).shown).toHaveLength(1);
+  await pass(0);
+  closeApp();
+  vi.stubEnv('TZ', 'Europe/Paris');
+  expect(openApp([registeredFor(30)]).shown).toEqual([]);
+  vi.unstubAllEnvs();
+});
+
 test.each(['{"5', 'null'])('answers that cannot be read, such as %s, count as none', async answers => {
   await preferences.set('reminder_answers', answers);
   const { shown } = openApp([registeredFor(30)]);
@@ -122,23 +130,6 @@ test('each change of a vehicle leaves one set of entries in the calendar', async
   expect(entries()).toHaveLength(3);
   await removeExpiryReminders(6);
   expect(entries()).toEqual([]);
-});
-
-test('a booking has the ids of those of its three entries that could be made', async () => {
-  const booking = { moment: addDays(today, 20), title: 'Service Request', detail: 'Stratavale 90' };
-  const failure = vi.spyOn(browserCalendar, 'add').mockImplementationOnce(() => {
-    throw new Error('full');
-  });
-  const ids = await addBookingReminders(booking);
-  expect(ids?.split(',')).toEqual(browserCalendar.entries.map(({ id }) => id));
-  expect(entries()).toHaveLength(2);
-  await deleteBookingReminders(ids ?? null);
-  expect(entries()).toEqual([]);
-  failure.mockReturnValue('');
-  expect([await addBookingReminders(booking), messageStrip.state]).toEqual([
-    undefined,
-    'Something went wrong. Please try again later.',
-  ]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { type Duration, sub } from 'date-fns';
+import { type Duration, format, sub } from 'date-fns';
 import { calendarDay } from '#core/calendarDay.ts';
 import { minutesOfDay } from '#core/timeOfDay.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
@@ -48,3 +48,6 @@ export function appointmentMoment({ appointment_date, appointment_time }: Appoin
   day?.setHours(0, minutesOfDay(appointment_time) ?? 0);
   return day;
 }
+
+/** A moment as it is written, which stays the same when the device is taken to another time zone. */
+export const clockText = (moment: Date | null): string => (moment ? format(moment, 'yyyy-MM-dd HH:mm') : '');

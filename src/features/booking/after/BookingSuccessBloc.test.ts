@@ -3,6 +3,7 @@ import { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { failure, success } from '#core/Result.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { browserCalendar } from '#platform/browserCalendar.ts';
 import { messageStrip } from '#ui/dialogs/toast.ts';
 import { BookingSuccessBloc } from './BookingSuccessBloc.ts';
@@ -14,7 +15,7 @@ const booking = {
 const saveCalendarEventIds = vi.fn();
 
 async function addToCalendar() {
-  const user = { refreshSignedInUser: async () => false, confirm: (request: unknown) => request } as never;
+  const user = new UserDataCubit({} as never, () => null);
   const collaborators = {
     booked: new BookedServices({ saveCalendarEventIds } as unknown as MyVehiclesRepository, user),
     user,
@@ -51,9 +52,10 @@ test('a booking is in the calendar once, and the backend knows its entries', asy
   expect(saveCalendarEventIds.mock.calls).toEqual([[8101, entries.map(({ id }) => id).join(',')]]);
 });
 
-test('entries that the backend does not get to know are taken back', async () => {
+test('a booking is in the calendar also when the backend keeps no note of it', async () => {
   saveCalendarEventIds.mockResolvedValue(failure({ kind: 'server', message: 'Try later', code: null }));
-  expect(await addToCalendar()).toEqual({ message: 'Try later', addedToCalendar: false, entries: [] });
+  const { message, entries } = await addToCalendar();
+  expect([message, entries.length]).toEqual(['Added to calendar successfully', 3]);
 });
 
 test('without an entry nothing is saved, and the user can try again', async () => {

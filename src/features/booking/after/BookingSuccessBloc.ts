@@ -47,8 +47,8 @@ export class BookingSuccessBloc extends Bloc<BookingSuccessEvent, BookingSuccess
   async #addToCalendar(): Promise<boolean> {
     const { bookingId, day, time, vehicleLabel } = this.#booking;
     const moment = appointmentMoment({ appointment_date: day, appointment_time: time });
-    const title = text('bookServiceEventTitle');
-    const eventIds = moment && (await addBookingReminders({ moment, title, detail: vehicleLabel }));
+    const booking = moment && { id: bookingId, moment, detail: vehicleLabel };
+    const eventIds = booking && (await addBookingReminders(this.#with.user, booking));
     if (!eventIds) return false;
     const result = await this.#with.booked.saveCalendarEvents(bookingId, eventIds);
     showToastMessage(result.ok ? text('addedToCalendarSuccessfully') : result.failure.message);

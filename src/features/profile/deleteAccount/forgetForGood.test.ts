@@ -20,17 +20,17 @@ vi.stubGlobal('localStorage', {
 });
 
 test('who has his account deleted leaves neither reminders nor notes about him and his vehicles', async () => {
-  const event_id = await addBookingReminders({ moment: new Date(2090, 0), title: 'Service', detail: '' });
-  const services = [{ id: 1, reference_number: '', modifiable: true, event_id }];
   const papers = { registration_expire_at: '2090-05-01T00:00:00.000Z', registration_expiry_reminder: true };
-  const car = vehicleFromJson({ id: 50, owner: true, services, ...papers });
+  const car = vehicleFromJson({ id: 50, owner: true, ...papers });
+  const user = { ...emptyUserProfile, id: 7, cars: [car] };
+  await addBookingReminders({ state: { user } } as never, { id: 1, moment: new Date(2090, 0), detail: '' });
   await scheduleExpiryReminders(car);
   await preferences.set('request_extended_warranty_50', '2090');
   await preferences.set('payment_of_7', '{}');
   await preferences.set('payment_of_70', '{}');
   expect(browserCalendar.entries).toHaveLength(6);
 
-  await forgetForGood({ ...emptyUserProfile, id: 7, cars: [car] });
+  await forgetForGood(user);
   expect([...kept]).toEqual([
     ['calendar', '[]'],
     ['payment_of_70', '{}'],

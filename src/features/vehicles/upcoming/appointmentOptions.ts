@@ -1,4 +1,4 @@
-import { addBookingReminders } from '#blocks/reminders/bookingReminders.ts';
+import { addBookingReminders, lacksReminders } from '#blocks/reminders/bookingReminders.ts';
 import { appointmentMoment } from '#blocks/reminders/reminders.ts';
 import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
 import { modelAndYear } from '#blocks/vehicles/vehicleTitles.ts';
@@ -7,6 +7,7 @@ import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { type TextKey, text } from '#l10n/texts.ts';
 import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
@@ -23,7 +24,12 @@ interface AppointmentOption {
 
 /** Lets the user tell others of a booked service, change or cancel it, or put it into his calendar. */
 export async function showAppointmentOptions(vehicle: UserVehicle, appointment: ServiceAppointment): Promise<void> {
-  const options = [share, edit, cancel, ...(appointment.event_id ? [] : [addToCalendar])];
+  const options = [
+    share,
+    edit,
+    cancel,
+    ...(lacksReminders(get(UserDataCubit).state.user, appointment) ? [addToCalendar] : []),
+  ];
   const option = await showSelectionBottomSheet({
     title: text('selectOption'),
     options,
@@ -76,8 +82,8 @@ const addToCalendar: AppointmentOption = {
   async choose(vehicle, appointment) {
     const moment = appointmentMoment(appointment);
     if (!moment) return;
-    const title = text('bookServiceEventTitle');
-    const eventIds = await addBookingReminders({ moment, title, detail: modelAndYear(vehicle) });
+    const { id } = appointment;
+    const eventIds = await addBookingReminders(get(UserDataCubit), { id, moment, detail: modelAndYear(vehicle) });
     if (eventIds) get(MyVehiclesBloc).add({ type: 'SaveCalendarEventIdsEvent', vehicle, appointment, eventIds });
   },
 };
