@@ -1,13 +1,7 @@
-import { useSyncExternalStore } from 'react';
+import { useWhenInFront } from '#core/useWhenInFront.ts';
 import type { TextKey } from './texts.ts';
 
-/** Whoever comes back to the app hours later is greeted anew. */
-export const useTimeOfDayGreeting = (): TextKey => useSyncExternalStore(whenInFront, timeOfDayGreeting);
-
-function whenInFront(look: () => void): () => void {
-  document.addEventListener('visibilitychange', look);
-  return () => document.removeEventListener('visibilitychange', look);
-}
+export const useTimeOfDayGreeting = (): TextKey => useWhenInFront(timeOfDayGreeting);
 
 function timeOfDayGreeting(): TextKey {
   const hour = new Date().getHours();

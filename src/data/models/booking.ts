@@ -4,13 +4,10 @@ import { flag, ifReadable, integer, list, oneOf, optional, reader, record, text,
 import { advisorModel, serviceItemModel } from './vehicleServices.ts';
 
 const serviceTypeModel = record('ServiceTypeModel', {
-  id: optional(integer),
-  sub_list_type: oneOf(BookingServiceRepairSubListType),
+  sub_list_type: ifReadable(oneOf(BookingServiceRepairSubListType)),
   name: optional(text),
   description: optional(text),
   key: text,
-  code: optional(integer),
-  order: integer,
   recommended_services: optional(list(serviceItemModel)),
   icon_url: optional(text),
   require_attachment: withDefault(flag, false),
@@ -33,7 +30,7 @@ const timeSlotModel = record('TimeSlotModel', {
 });
 
 const bookingConfirmation = record('BookingConfirmation', {
-  reference_number: text,
+  reference_number: withDefault(text, ''),
   id: integer,
   mode: ifReadable(oneOf(BookServiceSuccessMode)),
 });

@@ -1,5 +1,5 @@
-import { isValid, parseISO } from 'date-fns';
 import * as v from 'valibot';
+import { calendarDay } from '#core/calendarDay.ts';
 import { flag, ifReadable, integer, list, optional, record, text, withDefault } from './json.ts';
 
 const extendedWarrantyOffer = record('ExtendedWarrantyOffer', {
@@ -45,7 +45,7 @@ export const servicePlanContract = record('ServicePlanContract', {
 export const serviceItemModel = record('ServiceItemModel', {
   isSelected: withDefault(flag, false),
   id: optional(integer),
-  name: text,
+  name: optional(text),
   notes: optional(text),
   description: optional(text),
   product_id: optional(text),
@@ -63,17 +63,17 @@ export const advisorModel = record('AdvisorModel', {
 
 const dateTime = v.pipe(
   text,
-  v.check(value => isValid(parseISO(value)), 'Expected a date and time'),
+  v.check(value => calendarDay(value) !== null, 'Expected a date and time'),
 );
 
 /** A booked service. */
 export const serviceAppointment = record('ServiceAppointment', {
   id: integer,
-  reference_number: text,
-  appointment_date: optional(dateTime),
+  reference_number: withDefault(text, ''),
+  appointment_date: ifReadable(dateTime),
   appointment_time: optional(text),
   recommended_services: optional(list(serviceItemModel)),
-  modifiable: flag,
+  modifiable: withDefault(flag, false),
   event_id: optional(text),
   dealership_location_id: optional(integer),
   email: optional(text),

@@ -112,8 +112,9 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
         }),
       );
       if (isThere) return;
-      // Most vehicles are brought to the nearest one. Who can't be told which that is looks for its name.
-      if (!position) this.emit(this.copy({ centreViewMode: list }));
+      // Most vehicles are brought to the nearest one. Who can't be told which that is looks for its name, and a map
+      // doesn't say that there is none.
+      if (!position || !centres.length) this.emit(this.copy({ centreViewMode: list }));
       await this.#selectCentre(position && nearestBranch(centres, position));
     },
 
@@ -145,7 +146,7 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
       ),
 
     ChangePlateNumber: ({ plate }) =>
-      this.emit(this.copy({ plate, errors: this.#errors({ plate: plateFault(plate) }) })),
+      this.emit(this.copy({ plate, errors: this.#errors({ plate: plateFault(plate, this.state.vehicle?.plate) }) })),
 
     ChangeMileage: ({ mileage }) =>
       this.emit(this.copy({ mileage, errors: this.#errors({ mileage: mileageRangeFault(mileage) }) })),
@@ -235,7 +236,7 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
 
   async #verifyServiceDetails(): Promise<boolean> {
     const { plate, mileage, serviceEntries, selectedCentre, vehicle } = this.state;
-    const errors = { plate: plateFault(plate), mileage: mileageFault(mileage) };
+    const errors = { plate: plateFault(plate, vehicle?.plate), mileage: mileageFault(mileage) };
     this.emit(this.copy({ errors: this.#errors(errors) }));
     if (errors.plate || errors.mileage) return false;
     const selectionFault = serviceSelectionFault(serviceEntries);

@@ -10,7 +10,7 @@ import { ExpandableRow } from '#ui/controls/rows/ExpandableRow.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import type { BookAServiceBloc } from './BookAServiceBloc.ts';
 import css from './ServiceTypeCard.module.css';
-import { needsMoreInfo, type ServiceTypeEntry } from './serviceEntries.ts';
+import { labelOfItem, needsMoreInfo, type ServiceTypeEntry } from './serviceEntries.ts';
 
 interface ServiceTypeCardProps {
   entry: ServiceTypeEntry;
@@ -61,7 +61,7 @@ function ServiceItem({ item, onToggled }: { item: ServiceItemModel; onToggled: (
   const { text } = useTexts();
   return (
     <li>
-      <CheckBoxRow label={item.description ?? ''} isChecked={item.isSelected} onChanged={onToggled} />
+      <CheckBoxRow label={labelOfItem(item)} isChecked={item.isSelected} onChanged={onToggled} />
       {item.is_periodic_maintenance && (
         <p className={css.healthCheck}>
           <Icon path="assets/images/icons/ic_sold_by.svg" size={16} color="var(--text)" />

@@ -7,7 +7,7 @@ import { PhotoThumbnailStrip } from '#ui/controls/pictures/PhotoThumbnailStrip.t
 import { TitleDescriptionTile } from '#ui/controls/rows/TitleDescriptionTile.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './BookingSteps.module.css';
-import { chosenItems, isEntryChosen, needsMoreInfo, type ServiceTypeEntry } from './serviceEntries.ts';
+import { chosenItems, isEntryChosen, labelOfItem, needsMoreInfo, type ServiceTypeEntry } from './serviceEntries.ts';
 
 interface ServicesSummaryCardProps {
   entries: readonly ServiceTypeEntry[];
@@ -53,7 +53,7 @@ function ServiceEntrySummary({ entry }: { entry: ServiceTypeEntry }) {
           isByMileage ? 'assets/images/icons/ic_service_coverage.svg' : 'assets/images/icons/ic_number_services.svg'
         }
         title={text('information')}
-        description={listText(chosenItems(entry).map(({ description }) => description))}
+        description={listText(chosenItems(entry).map(labelOfItem))}
       />
       {needsMoreInfo(entry) && notes && (
         <TitleDescriptionTile

@@ -106,7 +106,7 @@ async function filledBooking() {
     phoneCode: '',
   };
   const booking = new BookAServiceBloc(backend as never, new AppointmentCubit(services as never), {
-    vehicle: vehicleFromJson({ id: 5001, plate: 'D48213' }),
+    vehicle: vehicleFromJson({ id: 5001, plate: '12345-A 6' }),
     contactInfo: { ...contactInfo, country: null },
   });
   const { appointment } = booking;
@@ -148,6 +148,7 @@ test('two quick taps make one booking; a refused one keeps everything and can be
     preferred_contact_types: '[phone, sms]',
     attachment_ids: '[]',
     dealership_location_id: 70105,
+    plate: '12345-A 6',
     advisor_id: '42',
   });
 });

@@ -13,7 +13,7 @@ export function bookingServiceRequest(
   { confirmed, advisor }: AppointmentCubit['state'],
   countryId: number,
 ): Query {
-  const { selectedCentre, vehicle, mileage, mobilityOption } = booking;
+  const { selectedCentre, vehicle, plate, mileage, mobilityOption } = booking;
   const entries = booking.serviceEntries.filter(isEntryChosen);
   const notes = entries.filter(entry => needsMoreInfo(entry) && entry.notes);
   const products = entries.flatMap(chosenItems).flatMap(({ product_id }) => (product_id ? [`"${product_id}"`] : []));
@@ -37,7 +37,7 @@ export function bookingServiceRequest(
     house_number: address?.house_number,
     city: address?.city ?? '',
     country_id: countryId,
-    plate: plainPlate(booking.plate),
+    plate: plate === vehicle?.plate ? plate : plainPlate(plate),
     attachment_ids: valuesInOne(entries.flatMap(({ attachments }) => attachments.map(({ id }) => id))),
     dealership_location_id: retailerNumberOf(selectedCentre),
     service_product_ids: valuesInOne(products),

@@ -21,6 +21,7 @@ export const entryOf = (serviceType: ServiceTypeModel, isExpanded = false): Serv
   isExpanded,
 });
 
+export const labelOfItem = ({ description, name }: ServiceItemModel): string => description || name || '';
 export const chosenItems = ({ items }: ServiceTypeEntry) => items.filter(({ isSelected }) => isSelected);
 export const isEntryChosen = (entry: ServiceTypeEntry): boolean => chosenItems(entry).length > 0;
 

@@ -1,8 +1,11 @@
 import { plainPlate, type ValidationResult, validateNotEmpty } from '#frame/forms/validators.ts';
 
-export const plateFault = (plate: string): ValidationResult =>
+/** What the backend has stored is right, however it is written. */
+export const plateFault = (plate: string, stored: string | null | undefined): ValidationResult =>
   validateNotEmpty(plate, 'plateNumberEmptyErrorMessage') ??
-  (/^[\u0621-\u064AA-Za-z0-9]{1,20}$/.test(plainPlate(plate)) ? null : 'plateNumberInvalidErrorMessage');
+  (plate === stored || /^[\u0621-\u064AA-Za-z0-9]{1,20}$/.test(plainPlate(plate))
+    ? null
+    : 'plateNumberInvalidErrorMessage');
 
 export const mileageFault = (mileage: string): ValidationResult =>
   validateNotEmpty(mileage, 'mileageEmptyErrorMessage') ?? mileageRangeFault(mileage);

@@ -1,5 +1,7 @@
+import { startOfToday } from 'date-fns';
 import { BookingSummaryCard } from '#blocks/appointments/BookingSummaryCard.tsx';
 import { appointmentMoment } from '#blocks/reminders/reminders.ts';
+import { useWhenInFront } from '#core/useWhenInFront.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -12,20 +14,21 @@ import { useLayout } from '#ui/theme/useLayout.ts';
 import { showAppointmentOptions } from './appointmentOptions.ts';
 import css from './UpcomingServices.module.css';
 
-/** The booked services of a vehicle that are still to come. */
+/** The booked services of a vehicle that are still to come, each until its day is over. */
 export function UpcomingServices({ vehicle }: { vehicle: UserVehicle }) {
   const { isCompactLayout } = useLayout();
+  const today = useWhenInFront(() => startOfToday().getTime());
   const cards = (vehicle.services ?? [])
-    .toSorted(byMoment)
+    .filter(appointment => startOf(appointment) >= today)
+    .toSorted((one, other) => startOf(one) - startOf(other) || 0)
     .map(appointment => <UpcomingServiceCard key={appointment.id} vehicle={vehicle} appointment={appointment} />);
   if (!cards.length) return null;
   const isStrip = isCompactLayout && cards.length > 1;
   return isStrip ? <CardStrip>{cards}</CardStrip> : <ItemList>{cards}</ItemList>;
 }
 
-/** The next one first; those without a day last. */
-const byMoment = (one: ServiceAppointment, other: ServiceAppointment): number =>
-  Number(appointmentMoment(one) ?? Infinity) - Number(appointmentMoment(other) ?? Infinity) || 0;
+/** Those without a day come last. */
+const startOf = (appointment: ServiceAppointment): number => Number(appointmentMoment(appointment) ?? Infinity);
 
 interface UpcomingServiceCardProps {
   vehicle: UserVehicle;
