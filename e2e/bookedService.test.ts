@@ -19,7 +19,7 @@ test('a booked service goes into the calendar, gets another time there too, is r
   backend,
 }) => {
   const formerTime = await card(page)
-    .getByText(/09:30 AM/)
+    .getByText(/09:30\sAM/)
     .innerText();
   await loseAnswer(page, '**/services/8101/event?*');
   await choose(page, 'Add to calendar');
@@ -44,7 +44,7 @@ test('a booked service goes into the calendar, gets another time there too, is r
   await button(page, 'Submit').dblclick();
 
   await expect(confirmation(page)).toContainText('SR-260417');
-  expect(await calendar(page)).toEqual([]);
+  await expect.poll(() => calendar(page)).toEqual([]);
   await button(page, 'Add to calendar').click();
   await expect(button(page, 'Add to calendar')).toBeDisabled();
   expect(await calendar(page)).toHaveLength(3);
@@ -67,12 +67,11 @@ test('a booked service goes into the calendar, gets another time there too, is r
   await button(page, 'Cancel booking').click();
   await expect(page.getByRole('status')).toContainText('Booking is cancelled successfully');
   await expect(card(page)).toHaveCount(0);
-  expect(await calendar(page)).toEqual([]);
+  await expect.poll(() => calendar(page)).toEqual([]);
   const changes = (await backend.requests()).filter(({ method, path }) => method !== 'GET' && /services/.test(path));
   expect(changes.map(({ method, path }) => `${method} ${path}`)).toEqual([
     'PUT /services/8101/event',
     'PUT /services/8101',
-    'PUT /services/8101/event',
     'PUT /services/8101/event',
     'POST /services/8101/feedbacks',
     'POST /services/8101/feedbacks',

@@ -101,6 +101,18 @@ export const createAccounts = (brand: Brand): Account[] => {
           plate: 'D48213',
           appointments: [
             {
+              id: 8001,
+              reference: 'SR-250112',
+              countryId: 1,
+              branchId: 101,
+              advisorId: '42',
+              day: dayFromNow(-340),
+              time: '11:00',
+              services: ['maintenance'],
+              comment: null,
+              eventIds: null,
+            },
+            {
               id: 8101,
               reference: 'SR-260417',
               countryId: 1,

@@ -3,7 +3,7 @@ import { inLocale } from './localText.ts';
 import { advisors, type Service } from './services.ts';
 import { serviceTexts } from './texts/services.ts';
 
-/** A service that is booked and still to come. */
+/** A booked service. It stays with its vehicle when it is over. */
 export interface Appointment {
   id: number;
   reference: string;
