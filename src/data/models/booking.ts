@@ -1,9 +1,22 @@
 import * as v from 'valibot';
 import { BookingServiceRepairSubListType, BookServiceSuccessMode } from './enumerations.ts';
-import { flag, ifReadable, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
+import {
+  flag,
+  ifReadable,
+  integer,
+  list,
+  oneOf,
+  optional,
+  reader,
+  record,
+  text,
+  textOrEmpty,
+  withDefault,
+} from './json.ts';
 import { advisorModel, serviceItemModel } from './vehicleServices.ts';
 
 const serviceTypeModel = record('ServiceTypeModel', {
+  id: optional(integer),
   sub_list_type: ifReadable(oneOf(BookingServiceRepairSubListType)),
   name: optional(text),
   description: optional(text),
@@ -30,7 +43,7 @@ const timeSlotModel = record('TimeSlotModel', {
 });
 
 const bookingConfirmation = record('BookingConfirmation', {
-  reference_number: withDefault(text, ''),
+  reference_number: textOrEmpty,
   id: integer,
   mode: ifReadable(oneOf(BookServiceSuccessMode)),
 });

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { calendarDay } from '#core/calendarDay.ts';
-import { flag, ifReadable, integer, list, optional, record, text, withDefault } from './json.ts';
+import { flag, ifReadable, integer, list, optional, record, text, textOrEmpty, withDefault } from './json.ts';
 
 const extendedWarrantyOffer = record('ExtendedWarrantyOffer', {
   id: integer,
@@ -69,8 +69,8 @@ const dateTime = v.pipe(
 /** A booked service. */
 export const serviceAppointment = record('ServiceAppointment', {
   id: integer,
-  reference_number: withDefault(text, ''),
-  appointment_date: ifReadable(dateTime),
+  reference_number: textOrEmpty,
+  appointment_date: optional(dateTime),
   appointment_time: optional(text),
   recommended_services: optional(list(serviceItemModel)),
   modifiable: withDefault(flag, false),
