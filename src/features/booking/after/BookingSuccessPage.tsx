@@ -51,7 +51,7 @@ function BookingSuccessPage({ success, args: booking }: { success: BookingSucces
             message={booking.isOnline ? undefined : `${text('bookingConfirmationSentEmailMessage')} ${booking.email}`}
             description={booking.isOnline ? undefined : text('bookingContactCustomerMessage')}
           />
-          <BookingNumber reference={booking.reference} />
+          {booking.reference && <BookingNumber reference={booking.reference} />}
           {booking.isOnline && booking.centrePhone && <ChangeNote phone={booking.centrePhone} />}
         </div>
       }

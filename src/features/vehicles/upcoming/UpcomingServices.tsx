@@ -49,11 +49,13 @@ function UpcomingServiceCard({ vehicle, appointment }: UpcomingServiceCardProps)
   return (
     <TitledCard title={text('upcomingService')} trailing={options}>
       <div className={css.facts}>
-        <CopyableValueRow
-          icon="assets/images/menu_about.svg"
-          title={text('referenceNo')}
-          value={appointment.reference_number}
-        />
+        {appointment.reference_number && (
+          <CopyableValueRow
+            icon="assets/images/menu_about.svg"
+            title={text('referenceNo')}
+            value={appointment.reference_number}
+          />
+        )}
         <BookingSummaryCard appointment={appointment} servicesLines={3} />
       </div>
     </TitledCard>
