@@ -1,7 +1,13 @@
-import { useWhenInFront } from '#core/useWhenInFront.ts';
+import { useSyncExternalStore } from 'react';
 import type { TextKey } from './texts.ts';
 
-export const useTimeOfDayGreeting = (): TextKey => useWhenInFront(timeOfDayGreeting);
+/** Whoever comes back to the app hours later is greeted anew. */
+export const useTimeOfDayGreeting = (): TextKey => useSyncExternalStore(whenInFront, timeOfDayGreeting);
+
+function whenInFront(look: () => void): () => void {
+  document.addEventListener('visibilitychange', look);
+  return () => document.removeEventListener('visibilitychange', look);
+}
 
 function timeOfDayGreeting(): TextKey {
   const hour = new Date().getHours();

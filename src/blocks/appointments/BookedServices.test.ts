@@ -54,12 +54,6 @@ test('a change that leaves the time as it is counts as made once the backend say
   expect(await services.change(send, 1, appointment)).toEqual(changed);
 });
 
-test('a booking that was cancelled elsewhere leaves the garage when its change is refused', async () => {
-  const { services, user, appointment } = booked(refused, []);
-  expect(await services.change(async () => refused, 1, appointment)).toBe(refused);
-  expect(user.state.user.cars[0]?.services).toEqual([]);
-});
-
 test.each([
   ['has them, though its answer was lost', lost, [{ event_id: '1,2' }], true],
   ['has not got them', refused, [{}], true],

@@ -36,9 +36,10 @@ export class BookedServices {
     vehicleId: number,
     time: AppointmentTime,
   ): Promise<ApiResult<BookingConfirmation>> {
-    const request = confirmChange(send(), send, () => true);
-    // What is refused may have been cancelled elsewhere: then it leaves the garage, too.
-    return this.#user.confirm(request, this.#findNewAt(time, vehicleId), { isRefusalFinal: false });
+    return this.#user.confirm(
+      confirmChange(send(), send, () => true),
+      this.#findNewAt(time, vehicleId),
+    );
   }
 
   cancel({ id }: ServiceAppointment): Promise<ApiResult<unknown>> {

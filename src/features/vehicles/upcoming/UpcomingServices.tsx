@@ -1,9 +1,10 @@
 import { startOfToday } from 'date-fns';
+import { useSyncExternalStore } from 'react';
 import { BookingSummaryCard } from '#blocks/appointments/BookingSummaryCard.tsx';
 import { appointmentMoment } from '#blocks/reminders/reminders.ts';
-import { useWhenInFront } from '#core/useWhenInFront.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
+import { onComingBack } from '#frame/comingBack.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
@@ -17,7 +18,7 @@ import css from './UpcomingServices.module.css';
 /** The booked services of a vehicle that are still to come, each until its day is over. */
 export function UpcomingServices({ vehicle }: { vehicle: UserVehicle }) {
   const { isCompactLayout } = useLayout();
-  const today = useWhenInFront(() => startOfToday().getTime());
+  const today = useSyncExternalStore(onComingBack, () => startOfToday().getTime());
   const cards = (vehicle.services ?? [])
     .filter(appointment => startOf(appointment) >= today)
     .toSorted((one, other) => startOf(one) - startOf(other) || 0)
