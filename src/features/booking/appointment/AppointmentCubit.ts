@@ -176,7 +176,7 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
     if (!result.ok) return this.emit(this.copy({ slotsFault: result.failure.message }));
     const slots = result.value.filter(slot => timeRangeStart(slot));
     const free = slots.map(timeRangeStart);
-    // Somebody else may have time for him then.
+    // By now it may be with another advisor.
     const slot = slots[free.indexOf(timeRangeStart(this.state.picked.slot))] ?? null;
     const [earliest = ''] = free.toSorted();
     this.emit(
