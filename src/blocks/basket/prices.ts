@@ -12,7 +12,8 @@ export function amountText(amount: Amount, currency: string | null | undefined, 
   return `${currency ?? ''} ${shown}`.trim();
 }
 
-export const hasDiscount = ({ discounted_price }: Priced): boolean => Boolean(numberOf(discounted_price));
+export const hasDiscount = ({ price, discounted_price }: Priced): boolean =>
+  Boolean(numberOf(discounted_price)) && numberOf(discounted_price) !== numberOf(price);
 
 /** What one piece costs. */
 export const unitPrice = (product: Priced): Amount => (hasDiscount(product) ? product.discounted_price : product.price);

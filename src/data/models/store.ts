@@ -1,7 +1,19 @@
 import * as v from 'valibot';
 import { userAddress } from './address.ts';
 import { branchModel } from './branch.ts';
-import { flag, ifReadable, integer, list, optional, reader, real, record, text, wholeList } from './json.ts';
+import {
+  flag,
+  ifReadable,
+  integer,
+  list,
+  optional,
+  reader,
+  real,
+  record,
+  text,
+  textOrEmpty,
+  wholeList,
+} from './json.ts';
 
 /** What the online store sells. Each size is a product of its own. Prices are decimal texts. */
 const storeProduct = v.pipe(
@@ -56,7 +68,7 @@ const modelAccessory = record('ModelAccessory', {
   number: optional(text),
 });
 
-const cartLineItem = record('CartLineItem', {
+export const cartLineItem = record('CartLineItem', {
   id: integer,
   quantity: optional(integer),
   /** Null also if it can't be read: what is in the basket is never hidden from its buyer. */
@@ -81,6 +93,7 @@ const cartSummary = record('CartSummary', {
 });
 
 const cart = record('Cart', {
+  /** None in an empty one. */
   line_items: optional(
     wholeList(
       v.pipe(
@@ -98,14 +111,15 @@ const cart = record('Cart', {
 
 const storeOrderItem = record('StoreOrderItem', {
   id: integer,
-  product_name: text,
+  product_name: textOrEmpty,
   quantity: optional(integer),
-  price: real,
-  image: text,
+  price: optional(real),
+  image: optional(text),
   size: optional(text),
   currency: optional(text),
   product_type: optional(text),
-  product_id: integer,
+  /** Null for what can't be looked at any more. */
+  product_id: optional(integer),
 });
 
 const storeOrder = record('StoreOrder', {
@@ -142,6 +156,7 @@ export const productsFromJson = reader(list(storeProduct));
 export const productsPageFromJson = reader(productsPage);
 export const storeCategoriesFromJson = reader(list(storeCategory));
 export const modelAccessoriesFromJson = reader(list(modelAccessory));
-export const cartFromJson = reader(cart);
+/** An empty basket may be told as nothing at all. */
+export const cartFromJson = reader(v.pipe(v.nullish(v.unknown(), {}), cart));
 export const storeOrderFromJson = reader(storeOrder);
 export const storeOrdersFromJson = reader(list(storeOrder));

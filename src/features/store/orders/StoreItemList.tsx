@@ -15,7 +15,8 @@ export interface StoreItem {
   price: string;
   quantity: number | null;
   size: string | null;
-  isOutOfStock?: boolean;
+  /** Why it can't be bought as it is. */
+  fault?: string | null;
   onTap?: () => void;
 }
 
@@ -24,11 +25,11 @@ export function StoreItemList({ items }: { items: readonly StoreItem[] }) {
   const { text } = useTexts();
   return (
     <ResponsiveGrid columns={2}>
-      {items.map(({ id, quantity, size, isOutOfStock, ...card }) => (
+      {items.map(({ id, quantity, size, fault, ...card }) => (
         <StoreItemCard key={id} {...card}>
-          {isOutOfStock && <span className={css.outOfStock}>{text('outOfStock')}</span>}
-          {!isOutOfStock && quantity && <span>{text('quantity', quantity)}</span>}
+          {quantity && <span>{text('quantity', quantity)}</span>}
           {size?.trim() && <span>{text('sizeText', size.trim())}</span>}
+          {fault && <span className={css.fault}>{fault}</span>}
         </StoreItemCard>
       ))}
     </ResponsiveGrid>
@@ -42,22 +43,20 @@ export const basketItem = (line: CartLineItem): StoreItem => ({
   price: linePriceText(line),
   quantity: line.quantity,
   size: line.product?.variation ?? null,
-  isOutOfStock: Boolean(line.error_message),
+  fault: line.error_message,
 });
 
-/** Leads back to the product. */
-export const orderedItem = (item: StoreOrderItem): StoreItem => ({
-  id: item.id,
-  picture: item.image,
-  name: item.product_name,
-  price: amountText(item.price, item.currency),
-  quantity: item.quantity,
-  size: item.size,
-  onTap: () => {
-    const product = { id: item.product_id, type: productTypeOf(item), listName: item.product_name };
-    void get(NavigationService).pushRoute('/productDetails', product);
-  },
-});
+/** Leads back to the product, where the order names it. */
+export function orderedItem(item: StoreOrderItem): StoreItem {
+  const { id, product_id: productId, product_name: name, image: picture, price, quantity, size } = item;
+  const open = (id: number) =>
+    get(NavigationService).pushRoute('/productDetails', { id, type: productTypeOf(item), listName: name });
+  return {
+    ...{ id, picture, name, quantity, size },
+    price: amountText(price, item.currency),
+    onTap: productId === null ? undefined : () => void open(productId),
+  };
+}
 
 function productTypeOf({ product_type }: StoreOrderItem): ProductType {
   const type = product_type?.toUpperCase();
