@@ -25,7 +25,7 @@ export function PickUpAddressBlock({ address, onChosen }: PickUpAddressBlockProp
   ) : (
     <TitledCard
       icon="assets/images/icons/shared/ic_location.svg"
-      title={text('pickUpTitle')}
+      title={text('Address')}
       action={text('addButtonText')}
       onAction={() => void choose()}
     />

@@ -11,9 +11,8 @@ export const addressStreetLine = ({ house_number, street, landmark }: UserAddres
 export const addressCityLine = ({ city, country }: UserAddress): string => listText([city, country]);
 
 /** Whether somebody could find the place and reach the person there. */
-export const isAddressComplete = (address: UserAddress): boolean =>
-  [address.first_name, address.last_name, address.phone_code, address.phone_number].every(value => value !== null) &&
-  Boolean(address.house_number && address.street);
+export const isAddressComplete = ({ first_name, last_name, house_number, street, ...phone }: UserAddress): boolean =>
+  [first_name, last_name, house_number, street, phone.phone_code, phone.phone_number].every(Boolean);
 
 /** What keeps a vehicle or a parcel from being sent to the chosen address: the key of the text that says so. */
 export function addressFault(address: UserAddress | null): TextKey | null {

@@ -189,6 +189,8 @@ export interface ShowroomPickerArgs {
   /** The only ones to choose from, with the filter for an offer. */
   allowedShowrooms?: readonly BranchModel[];
   preselected?: BranchModel | null;
+  /** Of the online store, which the user picks up there. Otherwise a request goes to it. */
+  isForGoods?: boolean;
 }
 
 export interface TradeInMediaArgs {

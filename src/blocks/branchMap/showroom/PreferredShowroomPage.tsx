@@ -48,7 +48,7 @@ function PreferredShowroomPage({ showrooms, args }: { showrooms: PreferredShowro
   };
   return (
     <BrandScaffold
-      title={text('showroomPickup')}
+      title={text(args.isForGoods ? 'showroomPickup' : 'preferredShowroom')}
       showBackButton
       trailing={
         <MapListToggleButton
