@@ -84,13 +84,15 @@ export const isShort = (store: Store, { articleId, quantity }: BasketLine): bool
   return !article || quantity > stockOf(store.data.stock, article);
 };
 
-export function cartIn(store: Store, request: FastifyRequest, account: Account, redirectUrl: string | null = null) {
+/** Null for an empty one. */
+export function cartIn(store: Store, request: FastifyRequest, account: Account) {
   const { basket } = account;
+  if (!basket.lines.length) return null;
   const locale = localeOf(request);
   const showroom = basket.showroomId && branchIn(locale, store.brand, basket.countryId, basket.showroomId);
   return {
     line_items: basket.lines.map(line => ({ line_item: lineIn(store, locale, basket, line) })),
-    additional_information: summaryOf(locale, basket, redirectUrl),
+    additional_information: summaryOf(locale, basket),
     addresses: bookOf(request, account, ({ country_id }) => country_id === basket.countryId),
     showroom: showroom || null,
   };
@@ -107,7 +109,7 @@ function lineIn(store: Store, locale: string, { countryId }: Basket, line: Baske
   };
 }
 
-function summaryOf(locale: string, basket: Basket, redirectUrl: string | null) {
+function summaryOf(locale: string, basket: Basket) {
   const { full, goods, weight, shipping, total, vat } = totalsOf(basket);
   const market = marketOf(basket.countryId);
   const vatInfo = { en: `incl. ${market.vat}% VAT`, ar: `شامل الضريبة ${market.vat}%` };
@@ -124,7 +126,5 @@ function summaryOf(locale: string, basket: Basket, redirectUrl: string | null) {
     all_products_weight: weight.toFixed(1),
     shipping_cost: priceText(shipping),
     total: priceText(total),
-    cart_id: basket.id,
-    redirect_url: redirectUrl,
   };
 }

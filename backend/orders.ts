@@ -27,7 +27,7 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
     const delivery = isPickUp ? null : ownAddress(account, query.delivery_address_id);
     if (delivery && delivery.country_id !== basket.countryId) throw new Refusal(422, 'other_store');
     basket.showroomId = isPickUp ? showroomNumber(store, basket.countryId, textOf(query.showroom_cxp_id)) : null;
-    if (query.check_stock_availability === 'true') return cartIn(store, request, account);
+    if (query.check_stock_availability === 'true') return checkedCart(store, request, account, null);
 
     if (delivery && !addressOf(request, account, delivery).verified) {
       throw new Refusal(422, 'unverified_phone', 'The phone number of the delivery address is not confirmed.');
@@ -40,23 +40,22 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
       store.data.payments.push({ ...purchase, accountId: account.id, changes: basket.changes, state: 'open' });
     }
     const page = `/api/pages/payment?payment=${purchase.id}&locale=${localeOf(request)}`;
-    return cartIn(store, request, account, page);
+    return checkedCart(store, request, account, page);
   });
 
-  // There is one order for each payment. It answers that of the last one in the country, also when asked again.
+  // Makes an order for each payment in the country that has none yet, and answers that of the last one.
   app.post('/order_history', request => {
     const account = signedInAccount(store, request);
     const country = numberOf(queryOf(request).country_id);
-    const own = store.data.payments.filter(
-      ({ accountId, countryId, state }) => accountId === account.id && countryId === country && state !== 'ended',
+    const missing = store.data.payments.filter(
+      payment => payment.accountId === account.id && payment.countryId === country && isWithoutOrder(account, payment),
     );
-    const missing = own.filter(one => one.state === 'paid' && !isOrdered(account, one));
     for (const { accountId, changes, state, ...purchase } of missing) {
       const number = store.data.nextOrderNumber++;
       account.orders.unshift({ ...purchase, number, placedAt: Date.now(), isCancelled: false });
     }
-    const order = account.orders.find(({ id }) => id === (missing.at(-1) ?? own.at(-1))?.id);
-    if (!order) throw new Refusal(422, 'not_paid', 'There is no payment without an order.');
+    const [order] = account.orders;
+    if (!missing.length || !order) throw new Refusal(422, 'not_paid', 'There is no payment without an order.');
     return orderIn(store, request, account, order);
   });
 
@@ -72,17 +71,22 @@ export function orderRoutes(app: FastifyInstance, store: Store): void {
   });
 }
 
-const isOrdered = ({ orders }: Account, { id }: Payment): boolean => orders.some(order => order.id === id);
+const isWithoutOrder = ({ orders }: Account, { id, state }: Payment): boolean =>
+  state === 'paid' && orders.every(order => order.id !== id);
 
-/** The one that needn't be made again: its order is still missing, or the basket is as it was then. */
+/** The one that needn't be made again: its order is still missing, and the basket is as it was then. */
 function paymentOf(store: Store, account: Account): Payment | undefined {
   const { id, changes } = account.basket;
   return store.data.payments.find(
-    payment =>
-      payment.basketId === id &&
-      payment.state === 'paid' &&
-      (!isOrdered(account, payment) || payment.changes === changes),
+    payment => payment.basketId === id && payment.changes === changes && isWithoutOrder(account, payment),
   );
+}
+
+/** Tells what the order costs and where it is paid, and leaves out what is known from the basket itself. */
+function checkedCart(store: Store, request: FastifyRequest, account: Account, page: string | null) {
+  const { additional_information: summary } = cartIn(store, request, account) ?? {};
+  const { country_id, total_items, ...costs } = { ...summary };
+  return { additional_information: { ...costs, cart_id: account.basket.id, redirect_url: page }, addresses: [] };
 }
 
 function orderIn(store: Store, request: FastifyRequest, account: Account, order: Order) {

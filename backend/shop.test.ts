@@ -80,11 +80,11 @@ test('a basket takes no more than there is, and belongs to one country', async (
     status: 422,
     body: { code: 'other_store' },
   });
-  expect(await cart('POST', '/carts/manage_items', { ...change, type: 'delete' })).toMatchObject({ line_items: [] });
+  expect(await cart('POST', '/carts/manage_items', { ...change, type: 'delete' })).toMatchObject({ line_items: null });
 });
 
 test('one payment makes one order, and what was sold is out of stock', async () => {
-  const { call, cart, pay, leadsOn } = await customer();
+  const { call, cart, pay } = await customer();
   await cart('POST', '/carts/add_item', { type: 'Accessory', product_id: roofBox, quantity: 5 });
   const order = { billing_address_id: 7001, delivery_address_id: 7001, check_stock_availability: 'false' };
   const before = storeOrdersFromJson((await call('GET', '/order_histories', { country: 'ARE' })).body).length;
@@ -100,8 +100,7 @@ test('one payment makes one order, and what was sold is out of stock', async () 
   expect(await pay(accepted?.redirect_url, card)).toContain('/thank_you');
   const placed = storeOrderFromJson((await call('POST', '/order_history', { country_id: 1 })).body);
   expect(placed).toMatchObject({ total: 12450, final_total: Number(accepted?.total), order_status: 'RECEIVED' });
-  expect((await call('POST', '/order_history', { country_id: 1 })).body.id).toBe(placed.id);
-  expect(await leadsOn(await cart('POST', '/add_to_cart', order))).toContain('/thank_you');
+  expect(await call('POST', '/order_history', { country_id: 1 })).toMatchObject({ body: { code: 'not_paid' } });
   await call('POST', '/clear_cart');
   await cart('POST', '/carts/add_item', { type: 'Accessory', product_id: rubberMats, quantity: 1 });
   await cart('POST', '/add_to_cart', order);
@@ -117,21 +116,17 @@ test('one payment makes one order, and what was sold is out of stock', async () 
   expect((await fetch(sent?.tracking_link?.replace('/api', '') ?? '')).status).toBe(200);
 });
 
-test('what has been paid is not paid again, though more lies in the basket by now', async () => {
+test('what has been paid is not paid again, unless more lies in the basket by now', async () => {
   const { call, cart, pay, leadsOn } = await customer();
   const order = { billing_address_id: 7001, delivery_address_id: 7001, check_stock_availability: 'false' };
   await cart('POST', '/carts/add_item', { type: 'Accessory', product_id: roofBox, quantity: 5 });
   const { additional_information: summary } = await cart('POST', '/add_to_cart', order);
   await pay(summary?.redirect_url, '4242 4242 4242 4242');
-  await cart('POST', '/carts/add_item', { type: 'Accessory', product_id: rubberMats, quantity: 1 });
   expect(await leadsOn(await cart('POST', '/add_to_cart', order))).toContain('/thank_you');
+  await cart('POST', '/carts/add_item', { type: 'Accessory', product_id: rubberMats, quantity: 1 });
+  expect(await leadsOn(await cart('POST', '/add_to_cart', order))).toBeNull();
   const { order_items } = storeOrderFromJson((await call('POST', '/order_history', { country_id: 1 })).body);
   expect(order_items.map(({ product_id }) => product_id)).toEqual([roofBox]);
-
-  const { line_items: lines } = await cart('GET', '/carts');
-  const rest = await cart('POST', '/carts/manage_items', { type: 'delete', item_id: lines?.[0]?.id ?? 0 });
-  expect(rest.additional_information).toMatchObject({ total_items: 1 });
-  expect(await leadsOn(await cart('POST', '/add_to_cart', order))).toBeNull();
 });
 
 test('one more of what has been paid is still to be paid', async () => {

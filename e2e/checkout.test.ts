@@ -33,6 +33,11 @@ test('from the basket over delivery, code and payment to the order and its parce
   await shown(page, '/legalContent').getByRole('button', { name: 'Close' }).click();
   const policies = (await backend.requests()).filter(({ query }) => Object(query).kind === 'return_policy');
   expect(policies).toEqual([expect.objectContaining({ query: expect.objectContaining({ country_id: '1' }) })]);
+  const costs = summary(page).locator('main').getByText(/^AED/);
+  await expect(costs).toHaveText(['AED 75.00', 'AED 25.00', 'AED 100.00']);
+  await summary(page).getByRole('radio', { name: 'Pick up' }).press('Space');
+  await expect(costs).toHaveText(['AED 75.00', 'AED 75.00']);
+  await summary(page).getByRole('radio', { name: 'Delivery' }).press('Space');
   // The parcel goes to an address whose phone nobody has confirmed yet.
   await summary(page).getByRole('button', { name: 'Change' }).last().click();
   await page.getByRole('button', { name: 'Layla Haddad' }).last().click();
@@ -139,7 +144,7 @@ test('what came into the basket since it was paid stays there', async ({ page, b
   await expect(shown(page, '/cartList').getByRole('listitem')).toHaveText([/All-weather mats/]);
 });
 
-test('what came into the basket after a payment was left is not part of its order', async ({ page }) => {
+test('an earlier payment gets its order with the next one, though the app has not heard of it', async ({ page }) => {
   await next(page).click();
   await payElsewhere(page);
   await leave(page);
@@ -151,9 +156,26 @@ test('what came into the basket after a payment was left is not part of its orde
     .getByRole('checkbox', { name: /Return Policy/ })
     .press('Space');
   await next(page).last().click();
-  await expect(page.getByRole('status')).toContainText('Order ID: ');
-  await summary(page).last().getByRole('button', { name: 'View basket' }).click();
-  await expect(shown(page, '/basket_list_page').getByRole('listitem')).toHaveText([/All-weather mats/]);
+  await pay(page, '4242 4242 4242 4242');
+  await page.getByRole('button', { name: 'Back to home' }).click();
+  await expect(basketBadge(page)).toHaveText('Basket');
+  await page.getByRole('button', { name: 'Order History' }).click();
+  await expect(orders(page)).toHaveCount(5);
+});
+
+test('a site that does not say where it is: who has paid leaves it, and finds his order', async ({ page }) => {
+  await page.route('**/api/pages/payment*', async route => {
+    const reply = await route.fetch({ maxRedirects: 0 });
+    const body = (await reply.text()).replace(/<script>.*?<\/script>/gs, '');
+    await route.fulfill({ response: reply, body });
+  });
+  await next(page).click();
+  await expect(page.frameLocator('iframe').getByLabel('Card number')).toBeVisible();
+  await leave(page);
+  await next(page).click();
+  await payElsewhere(page);
+  await leave(page);
+  await expect(shown(page, '/order_success_screen')).toContainText('AED');
 });
 
 async function addMats(page: Page): Promise<void> {

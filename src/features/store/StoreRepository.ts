@@ -8,28 +8,34 @@ import {
   storeOrderFromJson,
   storeOrdersFromJson,
 } from '#data/models/store.ts';
+import type { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import { ignoreReply, withQuery } from '#frame/network/requests.ts';
 
 /** What the online store sells, and what the user has bought there. The basket has a repository of its own. */
 export class StoreRepository {
   readonly #api: ApiClient;
-  readonly #countryId: () => Promise<number>;
+  readonly #location: LocationDataCubit;
 
-  /** Prices and goods are those of a country. */
-  constructor(api: ApiClient, countryId: () => Promise<number>) {
+  /** Prices, goods and orders are those of a country. */
+  constructor(api: ApiClient, location: LocationDataCubit) {
     this.#api = api;
-    this.#countryId = countryId;
+    this.#location = location;
   }
 
   loadCategories = async () =>
     this.#api.ask(
-      withQuery('GET', '/collection_categories', { country_id: await this.#countryId() }, storeCategoriesFromJson),
+      withQuery(
+        'GET',
+        '/collection_categories',
+        { country_id: await this.#location.settledCountryId() },
+        storeCategoriesFromJson,
+      ),
     );
 
   /** The id is that of a collection's category, or of a vehicle's model. */
   async loadProducts(id: number, page: number, type: ProductType) {
-    const country = { country_id: await this.#countryId() };
+    const country = { country_id: await this.#location.settledCountryId() };
     return this.#api.ask(
       type === ProductType.collection
         ? withQuery('GET', '/collections', { ...country, category_id: id, page }, productsPageFromJson)
@@ -53,16 +59,25 @@ export class StoreRepository {
       withQuery(
         'POST',
         '/models/accessories/callback',
-        { car_id, accessory_id, country_id: await this.#countryId() },
+        { car_id, accessory_id, country_id: await this.#location.settledCountryId() },
         ignoreReply,
       ),
     );
 
-  /** Makes the order of what was paid. Asked again, it answers the same one. */
-  recordOrder = (country_id: number) =>
-    this.#api.ask(withQuery('POST', '/order_history', { country_id }, storeOrderFromJson));
+  /** Makes the order of what was paid. */
+  recordOrder = async (countryId: number | null) =>
+    this.#api.ask(
+      withQuery(
+        'POST',
+        '/order_history',
+        { country_id: countryId ?? (await this.#location.settledCountryId()) },
+        storeOrderFromJson,
+      ),
+    );
 
-  /** The country is told by its three letters, if it is known. */
-  loadOrders = (country: string) =>
-    this.#api.ask(withQuery('GET', '/order_histories/?', { country, locale: null }, storeOrdersFromJson));
+  loadOrders = () => {
+    // The three letters of the country, if it is known.
+    const country = this.#location.effectiveAppCountry?.iso3_code ?? '';
+    return this.#api.ask(withQuery('GET', '/order_histories/?', { country, locale: null }, storeOrdersFromJson));
+  };
 }

@@ -1,7 +1,5 @@
 import '#blocks/addresses/register.ts';
-import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { CartCubit } from '#frame/cart/CartCubit.ts';
-import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
@@ -10,18 +8,12 @@ import { OrderRecorder } from './checkout/OrderRecorder.ts';
 import { tellOfOrder } from './checkout/tellOfOrder.ts';
 import { StoreRepository } from './StoreRepository.ts';
 
-registerSingle(StoreRepository, () => new StoreRepository(get(ApiClient), get(LocationDataCubit).settledCountryId));
+registerSingle(StoreRepository, () => new StoreRepository(get(ApiClient), get(LocationDataCubit)));
 registerSingle(OrderRecorder, () => {
   return new OrderRecorder({
     store: get(StoreRepository),
     cart: get(CartCubit),
     user: get(UserDataCubit),
-    analytics: get(AnalyticsService),
-    countryCode: async countryId => {
-      const countries = get(CountryDataCubit);
-      await countries.loadMissingCountries();
-      return countries.findCountryById(countryId)?.iso3_code ?? '';
-    },
     tell: tellOfOrder,
   });
 });

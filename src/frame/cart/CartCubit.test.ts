@@ -50,12 +50,11 @@ test('what another device has put in is not taken for what was added here', asyn
   expect(await basket(noAnswer, 3).add(mats, 'accessories', 1)).toEqual(noAnswer);
 });
 
-const lineOf = (id: number, quantity: number) => ({ line_item: { id, quantity, product: { id, product_title: '' } } });
-
 test.each([
-  ['answered', success(cartFromJson({})), []],
-  ['lost', noAnswer, [{ product_id: 1, quantity: 2 }]],
-])('what was ordered leaves a basket, what came since stays: %s', async (_, answer, left) => {
+  ['answered', success(cartFromJson({})), true, ['1 -> 1', 'delete 2']],
+  ['refused', refused, true, ['1 -> 1', 'delete 2']],
+  ['lost', noAnswer, false, ['1 -> 1']],
+])('paid pieces leave their lines: %s', async (_, answer, isDone, requests) => {
   const sent: string[] = [];
   const request = (name: string) => {
     sent.push(name);
@@ -66,13 +65,23 @@ test.each([
     changeItem: (id: number, quantity: number) => request(`${id} -> ${quantity}`),
     deleteItem: (id: number) => request(`delete ${id}`),
   } as unknown as CartRepository);
-  const goods = [
-    { product_id: 1, quantity: 2 },
-    { product_id: 2, quantity: 1 },
+  const lines = [
+    { id: 1, held: 3, paid: 2 },
+    { id: 2, held: 1, paid: 1 },
   ];
-  const basket = cartFromJson({ line_items: [lineOf(1, 3), lineOf(2, 1), lineOf(4, 1)] });
-  expect(await cubit.takeOut(goods, basket)).toEqual(left.length ? goods : []);
-  expect(sent).toEqual(['1 -> 1', 'delete 2']);
+  expect([await cubit.takeOut(lines), sent]).toEqual([isDone, requests]);
+});
+
+test('the answer to a checkout may leave out what is known', async () => {
+  const answer = cartFromJson({ additional_information: { redirect_url: '/pay' } });
+  const cubit = new CartCubit({
+    loadCart: async () => success(holding(2, 4)),
+    checkOut: async () => success(answer),
+  } as unknown as CartRepository);
+  await cubit.load();
+  const { line_items } = holding(2);
+  expect(await cubit.checkOut({} as never)).toEqual(success({ ...answer, line_items }));
+  expect(cubit.state).toMatchObject({ totalItems: 2, countryId: 4 });
 });
 
 test('a late answer brings back neither an older basket nor that of the former user', async () => {

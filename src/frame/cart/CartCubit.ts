@@ -1,7 +1,7 @@
 import { Cubit } from '#core/Cubit.ts';
 import { success } from '#core/Result.ts';
 import type { ProductType } from '#data/models/enumerations.ts';
-import type { Cart, CartLineItem, StoreOrderItem, StoreProduct } from '#data/models/store.ts';
+import type { Cart, CartLineItem, StoreProduct } from '#data/models/store.ts';
 import type { CartInfo } from '#data/models/user.ts';
 import { AnswerOrder } from '#frame/network/AnswerOrder.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
@@ -20,8 +20,7 @@ export interface CartState {
 
 const initial: CartState = { cart: null, totalItems: 0, countryId: null };
 
-/** So many of a product. */
-export type Goods = Pick<StoreOrderItem, 'product_id' | 'quantity'>;
+type Line = Pick<CartLineItem, 'id'>;
 
 /** The basket of the signed-in user, for the whole app: every answer of the backend about it arrives here. */
 export class CartCubit extends Cubit<CartState> {
@@ -47,8 +46,12 @@ export class CartCubit extends Cubit<CartState> {
   /** As the checkout starts from it. */
   review = () => this.#takeOver(this.#repository.reviewCart());
 
-  /** The answer tells what the order costs and, if it is to be paid now, where. */
-  checkOut = (request: CheckoutRequest) => this.#takeOver(this.#repository.checkOut(request));
+  /** The answer tells what the order costs and, if it is to be paid now, where. It needn't name the goods again. */
+  checkOut(request: CheckoutRequest): Promise<ApiResult<Cart>> {
+    const withGoods = (cart: Cart) => ({ ...cart, line_items: cart.line_items ?? this.state.cart?.line_items ?? null });
+    const answer = this.#repository.checkOut(request);
+    return this.#takeOver(answer.then(result => (result.ok ? success(withGoods(result.value)) : result)));
+  }
 
   add(product: StoreProduct, type: ProductType, quantity: number): Promise<ApiResult<Cart>> {
     const { totalItems } = this.state;
@@ -59,11 +62,11 @@ export class CartCubit extends Cubit<CartState> {
     );
   }
 
-  changeQuantity({ id }: CartLineItem, quantity: number): Promise<ApiResult<Cart>> {
+  changeQuantity({ id }: Line, quantity: number): Promise<ApiResult<Cart>> {
     return this.#change(this.#repository.changeItem(id, quantity), cart => lineOf(cart, id)?.quantity === quantity);
   }
 
-  async remove({ id }: CartLineItem): Promise<ApiResult<Cart>> {
+  async remove({ id }: Line): Promise<ApiResult<Cart>> {
     const result = await this.#change(this.#repository.deleteItem(id), cart => !lineOf(cart, id));
     const { cart } = this.state;
     // What had gone before counts as removed.
@@ -74,18 +77,13 @@ export class CartCubit extends Cubit<CartState> {
     return this.#change(this.#repository.clearCart(), cart => countOf(cart) === 0);
   }
 
-  /** Takes out what has been ordered; what came since stays. Answers what may still be in there. */
-  async takeOut(goods: readonly Goods[], { line_items }: Cart): Promise<readonly Goods[]> {
-    const left: Goods[] = [];
-    for (const line of line_items ?? []) {
-      const ordered = goods.filter(({ product_id }) => product_id === line.product?.id);
-      if (!ordered.length) continue;
-      const rest = ordered.reduce((rest, { quantity }) => rest - (quantity ?? 1), line.quantity ?? 1);
-      const result = await (rest > 0 ? this.changeQuantity(line, rest) : this.remove(line));
-      // What is refused is left to the user.
-      if (!result.ok && !isRefusal(result.failure)) left.push(...ordered);
+  /** Takes paid pieces out of lines that hold more. Answers whether it is done; what is refused is left to the user. */
+  async takeOut(lines: readonly { id: number; held: number; paid: number }[]): Promise<boolean> {
+    for (const { id, held, paid } of lines) {
+      const result = await (held > paid ? this.changeQuantity({ id }, held - paid) : this.remove({ id }));
+      if (!result.ok && !isRefusal(result.failure)) return false;
     }
-    return left;
+    return true;
   }
 
   /** What the user's record tells of the basket, which may be older than what the basket itself has told. */
@@ -118,5 +116,6 @@ export class CartCubit extends Cubit<CartState> {
   }
 }
 
-const countOf = (cart: Cart): number => cart.additional_information?.total_items ?? 0;
+const countOf = ({ additional_information: summary, line_items: lines }: Cart): number =>
+  summary?.total_items ?? lines?.reduce((count, { quantity }) => count + (quantity ?? 1), 0) ?? 0;
 const lineOf = (cart: Cart, id: number) => cart.line_items?.find(line => line.id === id);

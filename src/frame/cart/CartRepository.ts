@@ -1,7 +1,10 @@
+import { success } from '#core/Result.ts';
 import type { ProductType } from '#data/models/enumerations.ts';
-import { cartFromJson } from '#data/models/store.ts';
+import { type Cart, cartFromJson } from '#data/models/store.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { withQuery } from '#frame/network/requests.ts';
+import type { Query } from '#platform/http.ts';
 
 /** Where the order goes and who pays it. */
 export interface CheckoutRequest {
@@ -13,7 +16,7 @@ export interface CheckoutRequest {
   check_stock_availability: boolean;
 }
 
-/** The user's basket. Every call answers the whole of it. */
+/** The user's basket, which every call answers. */
 export class CartRepository {
   readonly #api: ApiClient;
 
@@ -27,20 +30,23 @@ export class CartRepository {
   reviewCart = () => this.#api.ask(withQuery('GET', '/carts/view', {}, cartFromJson));
 
   addItem = (product_id: number, type: ProductType, quantity: number) =>
-    this.#api.ask(
-      withQuery('POST', '/carts/add_item', { type: productTypeTexts[type], product_id, quantity }, cartFromJson),
-    );
+    this.#change('/carts/add_item', { type: productTypeTexts[type], product_id, quantity });
 
-  changeItem = (item_id: number, quantity: number) => this.#manageItem({ type: 'update', item_id, quantity });
-  deleteItem = (item_id: number) => this.#manageItem({ type: 'delete', item_id });
+  changeItem = (item_id: number, quantity: number) =>
+    this.#change('/carts/manage_items', { type: 'update', item_id, quantity });
 
-  checkOut = (request: CheckoutRequest) =>
-    this.#api.ask(withQuery('POST', '/add_to_cart', { ...request }, cartFromJson));
+  deleteItem = (item_id: number) => this.#change('/carts/manage_items', { type: 'delete', item_id });
+
+  checkOut = (request: CheckoutRequest) => this.#change('/add_to_cart', { ...request });
 
   clearCart = () => this.#api.ask(withQuery('POST', '/clear_cart', {}, () => cartFromJson({})));
 
-  #manageItem = (change: { type: 'update' | 'delete'; item_id: number; quantity?: number }) =>
-    this.#api.ask(withQuery('POST', '/carts/manage_items', change, cartFromJson));
+  /** An answer without a basket says only that the change was made. */
+  async #change(path: string, query: Query): Promise<ApiResult<Cart>> {
+    const changed = await this.#api.ask(withQuery('POST', path, query, body => (body ? cartFromJson(body) : null)));
+    if (!changed.ok) return changed;
+    return changed.value ? success(changed.value) : this.loadCart();
+  }
 }
 
 /** How the backend and the analytics service call what a page of the store lists. */

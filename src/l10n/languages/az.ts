@@ -49,7 +49,6 @@ export default {
     moveWithShift: 'Yerini dəyişmək üçün Shift ilə birlikdə ox düyməsini basın.',
     mayHaveArrived:
       'Cavab gəlmədi, buna görə sorğunuz artıq çatmış ola bilər. Yenidən göndərsəniz, onu iki dəfə ala bilərik.',
-    paymentIsUnclear: 'Son ödənişinizin keçib-keçmədiyini hələ yoxlayırıq. Bir azdan yenidən cəhd edin.',
     paidWithoutOrder:
       'Ödənişiniz qəbul edildi. Sifarişiniz tezliklə rəsmiləşdiriləcək, yenidən ödəməyə ehtiyac yoxdur.',
   },

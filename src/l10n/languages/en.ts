@@ -36,7 +36,6 @@ export default {
     moveWithShift: 'To move it, hold Shift and press an arrow key.',
     mayHaveArrived:
       'No answer came, so your request may have arrived already. If you send it again, we may receive it twice.',
-    paymentIsUnclear: 'We are still finding out whether your last payment went through. Please try again in a moment.',
     paidWithoutOrder:
       'Your payment has been received. Your order will be placed as soon as possible; there is no need to pay again.',
   },

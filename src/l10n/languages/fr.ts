@@ -45,7 +45,6 @@ export default {
     moveWithShift: 'Pour le déplacer, maintenez Maj et appuyez sur une flèche.',
     mayHaveArrived:
       'Aucune réponse n’est arrivée : votre demande nous est peut-être déjà parvenue. Si vous la renvoyez, nous pourrions la recevoir deux fois.',
-    paymentIsUnclear: 'Nous vérifions encore si votre dernier paiement a abouti. Veuillez réessayer dans un instant.',
     paidWithoutOrder:
       'Votre paiement a été reçu. Votre commande sera passée dès que possible ; inutile de payer à nouveau.',
   }),

@@ -67,7 +67,7 @@ test.each([
   ['nowhere to go', { deliveryAddress: null }, 'emptyAddressSelectionMessage'],
   ['half an address', { deliveryAddress: vague }, 'errorMessageAddress'],
   ['a phone to be confirmed', { deliveryAddress: other }, null],
-  ['no showroom', { deliveryMethod: 'pickup' }, 'emptyAddressSelectionMessage'],
+  ['no showroom', { deliveryMethod: 'pickup' }, 'selectShowRoomMessage'],
   ['half an address that is not used', { deliveryMethod: 'pickup', deliveryAddress: vague, showroom }, null],
 ] as const)('an order with %s is placed only if nothing is missing', async (_, choice, fault) => {
   const { cubit } = checkout();
@@ -88,14 +88,15 @@ test('an order is paid once; what is picked up needs no address', async () => {
   expect(openPayment).toHaveBeenCalledOnce();
 });
 
-test('nothing is paid before the phone of the delivery address is confirmed', async () => {
-  const { cubit, confirmPhone, openPayment } = checkout();
+test('nothing is paid before the phone of the delivery address is confirmed, which is asked for once', async () => {
+  const { cubit, confirmPhone, openPayment } = checkout(basket(), success(basket({ addresses: [] })));
   await cubit.choose({ deliveryAddress: other });
   confirmPhone.mockResolvedValueOnce(null);
   await cubit.placeOrder();
   expect(openPayment).not.toHaveBeenCalled();
-  await cubit.placeOrder();
-  expect(openPayment).toHaveBeenCalledOnce();
+  confirmPhone.mockImplementationOnce(async address => ({ ...address, verified: true }));
+  for (let payment = 0; payment < 2; payment++) await cubit.placeOrder();
+  expect([openPayment.mock.calls.length, confirmPhone.mock.calls.length]).toEqual([2, 2]);
 });
 
 test('what was paid before is not paid again', async () => {
@@ -115,13 +116,41 @@ test('what came into the basket since an earlier payment is shown before it is p
   expect(cubit.state.cart).toEqual(rest);
 });
 
-test.each([
-  ['no country', basket({}, { country_id: null })],
-  ['no payment page', basket({}, { redirect_url: null })],
-])('with %s there is a message, and nothing to pay', async (_, cart) => {
-  const { cubit, openPayment } = checkout(cart);
+test('without a payment page there is a message, and nothing to pay', async () => {
+  const { cubit, openPayment } = checkout(basket({}, { redirect_url: null }));
   await cubit.placeOrder();
   expect([messageStrip.state, openPayment.mock.calls]).toEqual([text('somethingWentWrong'), []]);
+});
+
+test("the order belongs to the country of the basket, which the last answer needn't repeat", async () => {
+  const { cubit, held, follow } = checkout(basket(), success(basket({}, { country_id: null })));
+  await held.review();
+  await cubit.placeOrder();
+  expect(follow).toHaveBeenCalledWith(expect.objectContaining({ countryId: 1 }), expect.anything());
+});
+
+test.each([
+  ['no addresses', [], 1, 2],
+  ['only some', [incomplete], null, 2],
+  ['them as they are now', [home, { ...unconfirmed, verified: true }], 1, 2],
+])('chosen addresses stay chosen when the answer names %s', async (_, addresses, billing, delivery) => {
+  const { cubit } = checkout(basket(), success(basket({ addresses })));
+  await cubit.choose({ deliveryAddress: other });
+  const { billingAddress, deliveryAddress } = cubit.state;
+  expect([billingAddress?.id ?? null, deliveryAddress?.id]).toEqual([billing, delivery]);
+  expect(deliveryAddress?.verified).toBe(addresses.length > 1);
+  await cubit.choose({ billingAddress: other });
+  expect(cubit.state.billingAddress?.id).toBe(2);
+});
+
+test('costs are those of a pick-up once the backend has been told of it', async () => {
+  const { cubit } = checkout();
+  await cubit.choose({ deliveryMethod: 'pickup' });
+  expect(cubit.state.pricedMethod).toBe('delivery');
+  await cubit.choose({ showroom: showroom as never });
+  expect(cubit.state.pricedMethod).toBe('pickup');
+  await cubit.choose({ deliveryMethod: 'delivery' });
+  expect(cubit.state.pricedMethod).toBe('delivery');
 });
 
 test('who has left meanwhile is not led to the payment site', async () => {

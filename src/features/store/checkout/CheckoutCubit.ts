@@ -1,7 +1,5 @@
 import { addressFault, isAddressComplete } from '#blocks/addresses/addressTexts.ts';
 import type { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
-import { itemsOfLines } from '#blocks/basket/commerceItems.ts';
-import { numberOf } from '#blocks/basket/prices.ts';
 import { Cubit } from '#core/Cubit.ts';
 import type { Result } from '#core/Result.ts';
 import type { UserAddress } from '#data/models/address.ts';
@@ -24,6 +22,8 @@ export interface CheckoutState {
   readonly deliveryAddress: UserAddress | null;
   /** Where the order is picked up. */
   readonly showroom: BranchModel | null;
+  /** What the basket's costs are for, since the backend has been told so. */
+  readonly pricedMethod: DeliveryMethodMode;
   readonly isLoading: boolean;
 }
 
@@ -44,12 +44,14 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
 
   constructor(collaborators: Collaborators, cart: Cart) {
     const address = cart.addresses?.find(address => address.default) ?? null;
+    const deliveryMethod = cart.showroom ? DeliveryMethodMode.pickup : DeliveryMethodMode.delivery;
     super({
       cart,
       billingAddress: address,
-      deliveryMethod: cart.showroom ? DeliveryMethodMode.pickup : DeliveryMethodMode.delivery,
+      deliveryMethod,
       deliveryAddress: address,
       showroom: cart.showroom,
+      pricedMethod: deliveryMethod,
       isLoading: false,
     });
     this.#with = collaborators;
@@ -66,8 +68,12 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
   choose = async (choice: Choice): Promise<void> => {
     this.emit(this.copy(choice));
     if (!this.#target) return;
-    if (this.state.billingAddress) await this.#checkOut({ isCheck: true });
-    else if (choice.deliveryAddress) showToastMessage(text('validBillingAddressError'));
+    if (!this.state.billingAddress) {
+      if (choice.deliveryAddress) showToastMessage(text('validBillingAddressError'));
+      return;
+    }
+    const checked = await this.#checkOut({ isCheck: true });
+    if (checked.ok && choice.deliveryAddress) this.#dropUnknownPayer(checked.value);
   };
 
   /** Answers whether all that the order needs is there, and says what is missing. */
@@ -91,7 +97,7 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
   get #fault(): TextKey | null {
     const { billingAddress, deliveryMethod, deliveryAddress, showroom } = this.state;
     if (!billingAddress || !isAddressComplete(billingAddress)) return 'validBillingAddressError';
-    if (deliveryMethod === DeliveryMethodMode.pickup) return showroom ? null : 'emptyAddressSelectionMessage';
+    if (deliveryMethod === DeliveryMethodMode.pickup) return showroom ? null : 'selectShowRoomMessage';
     const fault = addressFault(deliveryAddress);
     return fault === 'verifyPhoneErrorMessage' ? null : fault;
   }
@@ -101,19 +107,22 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     const { deliveryMethod, deliveryAddress } = this.state;
     if (deliveryMethod === DeliveryMethodMode.pickup || !deliveryAddress || deliveryAddress.verified) return true;
     const setLoading = (isLoading: boolean) => this.emit(this.copy({ isLoading }));
-    return (await this.#with.confirmPhone(deliveryAddress, setLoading)) !== null;
+    const confirmed = await this.#with.confirmPhone(deliveryAddress, setLoading);
+    if (confirmed) this.emit(this.copy({ deliveryAddress: confirmed }));
+    return confirmed !== null;
   }
 
   async #pay({ line_items, additional_information }: Cart, isStillHere: () => boolean): Promise<void> {
-    const { redirect_url: url, cart_id: cartId = null, country_id: countryId, subtotal } = additional_information ?? {};
-    if (!url || !countryId) return showToastMessage(text('somethingWentWrong'));
-    const { recorder, openPayment } = this.#with;
-    const basket = { countryId, cartId, total: numberOf(subtotal), items: itemsOfLines(line_items ?? []) };
+    const { redirect_url: url, cart_id: cartId = null } = additional_information ?? {};
+    if (!url) return showToastMessage(text('somethingWentWrong'));
+    const { cart, recorder, openPayment } = this.#with;
+    const basket = { countryId: cart.state.countryId, lines: line_items ?? [] };
     await this.#during(recorder.follow(basket, async () => (isStillHere() ? openPayment(url, cartId) : 'left')));
   }
 
   async #checkOut({ isCheck }: { isCheck: boolean }): Promise<ApiResult<Cart>> {
     const { cart } = this.#with;
+    const { deliveryMethod } = this.state;
     const request = {
       billing_address_id: this.state.billingAddress?.id ?? -1,
       delivery_address_id: null,
@@ -122,9 +131,21 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
       check_stock_availability: isCheck,
     };
     const result = await this.#during(cart.checkOut(request));
-    // An address may be gone.
-    if (!result.ok) await this.#during(cart.review(), { isQuiet: true });
+    if (result.ok) {
+      this.emit(this.copy({ pricedMethod: deliveryMethod }));
+    } else {
+      // An address may be gone.
+      const now = await this.#during(cart.review(), { isQuiet: true });
+      if (now.ok) this.#dropUnknownPayer(now.value);
+    }
     return result;
+  }
+
+  /** Who pays has to be among those that the basket names, if it names any. */
+  #dropUnknownPayer({ addresses }: Cart): void {
+    const { billingAddress } = this.state;
+    const isKnown = !addresses?.length || addresses.some(({ id }) => id === billingAddress?.id);
+    if (!isKnown) this.emit(this.copy({ billingAddress: null }));
   }
 
   /** To where the goods go; null while that is open. */
@@ -134,11 +155,10 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     return deliveryAddress && { delivery_address_id: deliveryAddress.id };
   }
 
-  /** The chosen addresses follow their changes, and are no longer chosen once they are deleted. */
+  /** The chosen addresses follow their changes. */
   #follow(cart: Cart): void {
     const { billingAddress, deliveryAddress } = this.state;
-    const now = (chosen: UserAddress | null) =>
-      cart.addresses ? (cart.addresses.find(({ id }) => id === chosen?.id) ?? null) : chosen;
+    const now = (chosen: UserAddress | null) => cart.addresses?.find(({ id }) => id === chosen?.id) ?? chosen;
     this.emit(this.copy({ cart, billingAddress: now(billingAddress), deliveryAddress: now(deliveryAddress) }));
   }
 

@@ -1,30 +1,33 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
-import { cartFromJson, storeOrderFromJson } from '#data/models/store.ts';
+import { type Cart, cartFromJson, storeOrderFromJson } from '#data/models/store.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { text } from '#l10n/texts.ts';
+import { isOffline } from '#platform/connection.ts';
 import { messageStrip } from '#ui/dialogs/toast.ts';
 import { OrderRecorder } from './OrderRecorder.ts';
+
+vi.mock('#platform/connection.ts', () => ({ isOffline: vi.fn(async () => false) }));
 
 const minute = 60 * 1000;
 const day = 24 * 60 * minute;
 
-const item = { id: 1, product_name: 'Cap', price: 100, image: '', product_id: 20050, quantity: 1 };
-const orderOf = (id: number) => storeOrderFromJson({ id, total: 100, order_items: [item] });
-const goods = [{ product_id: 20050, quantity: 1 }];
-const items = [{ item_id: '7', item_name: 'Cap', item_category: 'Caps' }];
-const basket = { countryId: 4, cartId: 'B1', total: 100, items };
-const holding = (cart_id: string, subtotal = '100.00', id = 20050) => {
-  const line_item = { id: 7, quantity: 1, product: { id, product_title: 'Cap' } };
-  return success(cartFromJson({ line_items: [{ line_item }], additional_information: { cart_id, subtotal } }));
-};
+const orderOf = (id: number) => storeOrderFromJson({ id, order_items: [] });
+/** So many of each product, on a line of its own. */
+const holding = (goods: Record<number, number>, lineIds: number[] = []): Cart =>
+  cartFromJson({
+    line_items: Object.entries(goods).map(([id, quantity], index) => ({
+      line_item: { id: lineIds[index] ?? Number(id), quantity, product: { id: Number(id), product_title: '' } },
+    })),
+  });
+const [cap, mats] = [10, 20];
+const lines = holding({ [cap]: 2 }).line_items ?? [];
+const basket = { countryId: 4, lines };
 
 const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
-const offline = failure({ kind: 'server', message: 'No connection', code: null } as const);
-const unpaid = failure({ kind: 'server', message: 'Not paid', code: 'not_paid' } as const);
+const refused = failure({ kind: 'server', message: 'Not paid', code: 'not_paid' } as const);
 const unexplained = failure({ kind: 'server', message: 'Request Failed', code: null } as const);
 const nothing = success(null);
-const unclear = failure({ message: expect.stringMatching(/still finding out/) });
 const waiting = failure({ message: expect.stringMatching(/no need to pay again/) });
 
 let lastUser = 0;
@@ -37,25 +40,16 @@ function device() {
   const user = { state: { loggedInID: ++lastUser } };
   const order = orderOf(260101);
   const mocks = {
-    loadOrders: vi.fn(async (_country: string) => success([orderOf(260070)]) as unknown),
-    recordOrder: vi.fn(async (_countryId: number) => success(order) as unknown),
-    load: vi.fn(async () => holding('B1') as unknown),
+    loadOrders: vi.fn(async () => success([orderOf(260070)]) as unknown),
+    recordOrder: vi.fn(async (_countryId: number | null) => success(order) as unknown),
+    load: vi.fn(async () => success(holding({ [cap]: 2 })) as unknown),
     clear: vi.fn(async () => nothing as unknown),
-    takeOut: vi.fn(async () => [] as unknown),
-    report: vi.fn(),
+    takeOut: vi.fn(async (_lines: unknown) => true),
     tell: vi.fn(),
   };
-  const held = { cart: null as unknown };
   const start = () =>
-    new OrderRecorder({
-      store: mocks as never,
-      cart: { ...mocks, state: held } as never,
-      user: user as never,
-      analytics: { logeCommercePurchaseEvent: mocks.report } as never,
-      countryCode: async id => (id === basket.countryId ? 'KWT' : ''),
-      tell: mocks.tell,
-    });
-  return { user, order, held, start, ...mocks };
+    new OrderRecorder({ store: mocks as never, cart: mocks as never, user: user as never, tell: mocks.tell });
+  return { user, order, start, ...mocks };
 }
 
 /** The app is ended while the user pays. */
@@ -68,73 +62,62 @@ async function payAndEnd(recorder: OrderRecorder): Promise<void> {
   });
 }
 
+const pay = async () => 'success' as const;
+
 test('one order follows a payment, and its goods leave the basket', async () => {
-  const { order, recordOrder, clear, report, tell, start } = device();
+  const { order, recordOrder, clear, tell, start } = device();
   const recorder = start();
-  expect(await recorder.follow(basket, async () => 'success')).toEqual(success(order));
+  expect(await recorder.follow(basket, pay)).toEqual(success(order));
   expect(await recorder.settle()).toEqual(nothing);
-  expect(recordOrder.mock.calls).toEqual([[4]]);
-  expect(clear).toHaveBeenCalledOnce();
-  expect(report.mock.calls).toEqual([[expect.objectContaining({ items })]]);
-  expect(tell.mock.calls).toEqual([[order, false]]);
+  expect([recordOrder.mock.calls, clear.mock.calls.length, tell.mock.calls]).toEqual([[[4]], 1, [[order, lines]]]);
 });
 
-test.each(['left', 'failure'] as const)(
-  'nobody asks for the order of a payment that ended with "%s"',
-  async outcome => {
-    const { recordOrder, start } = device();
-    expect(await start().follow(basket, async () => outcome)).toEqual(nothing);
-    expect(await start().settle()).toEqual(nothing);
-    expect(recordOrder).not.toHaveBeenCalled();
-  },
-);
-
-test('nobody is led to the payment site while it is unknown which orders there are', async () => {
-  const { loadOrders, start } = device();
-  loadOrders.mockResolvedValue(offline);
-  const pay = vi.fn();
-  expect(await start().follow(basket, pay)).toEqual(offline);
-  expect(pay).not.toHaveBeenCalled();
+test.each(['left', 'failure'] as const)('nobody asks for the order of a payment with outcome "%s"', async outcome => {
+  const { recordOrder, start } = device();
+  expect(await start().follow(basket, async () => outcome)).toEqual(nothing);
+  expect(await start().settle()).toEqual(nothing);
+  expect(recordOrder).not.toHaveBeenCalled();
 });
-
-const orders = success([orderOf(260070), orderOf(260101)]);
-const earlier = success([orderOf(260070)]);
 
 test.each([
-  ['makes the order', [earlier], [success(orderOf(260101))], success(orderOf(260101))],
-  ['has made it', [orders], [], success(orderOf(260101))],
-  ['has made it just now, but the answer is lost', [earlier, orders], [lost], success(orderOf(260101))],
-  ['knows only the order of an earlier payment', [earlier], [success(orderOf(260070))], nothing],
-  ['knows of no payment', [earlier], [unpaid], nothing],
-  ['makes none and does not say why', [earlier], [unexplained], nothing],
-  ['does not tell which orders there are', [lost], [], unclear],
-  ['does not tell whether it has made one', [earlier, lost], [lost], unclear],
-])('the app was ended while the user paid; the backend %s', async (_, lists, answers, outcome) => {
+  ['lists it already, as one that is to be paid', success([orderOf(260101)])],
+  ['does not say which orders there are', refused],
+])('the order that is answered after a payment is its own, though the backend %s', async (_, orders) => {
+  const { order, loadOrders, start } = device();
+  loadOrders.mockResolvedValue(orders);
+  expect(await start().follow(basket, pay)).toEqual(success(order));
+});
+
+test('a second payment waits for an order of its own', async () => {
+  const { recordOrder, start } = device();
+  await start().follow(basket, pay);
+  // The bank has told the user, and is yet to tell the backend.
+  expect(await start().follow(basket, pay)).toEqual(waiting);
+  recordOrder.mockResolvedValue(success(orderOf(260102)));
+  expect(await start().settle()).toEqual(success(orderOf(260102)));
+});
+
+const earlier = success([orderOf(260070)]);
+const orders = success([orderOf(260070), orderOf(260101)]);
+
+test.each([
+  ['makes the order', success(orderOf(260101)), earlier, success(orderOf(260101))],
+  ['has made it, but the answer is lost', lost, orders, success(orderOf(260101))],
+  ['has made it before, and refuses to do so again', refused, orders, success(orderOf(260101))],
+  ['answers that of an earlier payment', success(orderOf(260070)), earlier, nothing],
+  ['knows of no payment', refused, earlier, nothing],
+  ['makes none and does not say why', unexplained, earlier, nothing],
+  ['fails', lost, lost, nothing],
+])('the app was ended while the user paid; the backend %s', async (_, made, listed, outcome) => {
   const { loadOrders, recordOrder, clear, start } = device();
   await payAndEnd(start());
-  for (const list of lists) loadOrders.mockResolvedValueOnce(list);
-  for (const answer of answers) recordOrder.mockResolvedValueOnce(answer);
+  loadOrders.mockResolvedValueOnce(listed);
+  recordOrder.mockResolvedValueOnce(made);
   const restarted = start();
   expect(await restarted.settle()).toEqual(outcome);
-  expect(recordOrder).toHaveBeenCalledTimes(answers.length);
-  expect(clear).toHaveBeenCalledTimes(outcome.ok && outcome.value ? 1 : 0);
+  expect(clear).toHaveBeenCalledTimes(outcome.value ? 1 : 0);
   // The bank may take its time.
-  expect(await restarted.settle()).toEqual(outcome.ok && outcome.value ? nothing : success(orderOf(260101)));
-});
-
-test('who pays what has its order already is led to that order', async () => {
-  const { recordOrder, clear, start } = device();
-  // It was made on another device, which has not emptied the basket yet.
-  recordOrder.mockResolvedValue(success(orderOf(260070)));
-  expect(await start().follow(basket, async () => 'success')).toEqual(success(orderOf(260070)));
-  expect(clear).toHaveBeenCalledOnce();
-});
-
-test('an order of something else does not stand for what has just been paid', async () => {
-  const { recordOrder, start } = device();
-  // The bank has told the user, and is yet to tell the backend.
-  recordOrder.mockResolvedValue(success(orderOf(260070)));
-  expect(await start().follow({ ...basket, total: 250 }, async () => 'success')).toEqual(waiting);
+  expect(await restarted.settle()).toEqual(outcome.value ? nothing : success(orderOf(260101)));
 });
 
 test('what is still being found out about an earlier payment comes before the next one', async () => {
@@ -145,18 +128,17 @@ test('what is still being found out about an earlier payment comes before the ne
   const restarted = start();
   // The basket changes when it is handed over.
   void restarted.settle();
-  const pay = vi.fn();
-  const following = restarted.follow(basket, pay);
-  await vi.waitUntil(() => recordOrder.mock.calls.length);
+  const payAgain = vi.fn();
+  const following = restarted.follow(basket, payAgain);
   answer(success(orderOf(260101)));
   expect(await following).toEqual(success(orderOf(260101)));
-  expect(pay).not.toHaveBeenCalled();
+  expect(payAgain).not.toHaveBeenCalled();
 });
 
 test('what was paid keeps the user from paying again, until its order is made', async () => {
   const { order, recordOrder, start } = device();
-  recordOrder.mockResolvedValueOnce(lost).mockResolvedValueOnce(unpaid);
-  expect(await start().follow(basket, async () => 'success')).toEqual(waiting);
+  recordOrder.mockResolvedValueOnce(lost).mockResolvedValueOnce(refused);
+  expect(await start().follow(basket, pay)).toEqual(waiting);
   const restarted = start();
   expect(await restarted.settle()).toEqual(waiting);
   expect(await Promise.all([restarted.settle(), restarted.settle()])).toEqual([success(order), success(order)]);
@@ -164,54 +146,58 @@ test('what was paid keeps the user from paying again, until its order is made', 
 });
 
 test.each([
-  ['refused', unpaid],
+  ['refused', refused],
   ['lost', lost],
 ])('after a day the user is told, once, that there is no order for what he has paid: %s', async (_, answer) => {
-  const { recordOrder, loadOrders, start } = device();
+  const { recordOrder, start } = device();
   const recorder = start();
   recordOrder.mockResolvedValue(answer);
-  await recorder.follow(basket, async () => 'success');
+  await recorder.follow(basket, pay);
   later(day + minute);
-  for (const noList of [offline, lost]) {
-    loadOrders.mockResolvedValueOnce(noList);
-    expect(await recorder.settle()).toEqual(waiting);
-  }
+  vi.mocked(isOffline).mockResolvedValueOnce(true);
+  expect(await recorder.settle()).toEqual(waiting);
   expect(await recorder.settle()).toEqual(failure({ message: text('errorPaymentMessage') }));
   expect(messageStrip.state).toBe(text('errorPaymentMessage'));
   expect(await recorder.settle()).toEqual(nothing);
 });
 
+const taken = (held: number) => [[[{ id: 901, productId: cap, held, paid: 2 }]]];
+
+test.each([
+  ['only what was paid', holding({ [cap]: 2 }, [901]), 1, []],
+  ['less than that', holding({ [cap]: 1 }, [901]), 1, []],
+  ['another article, too', holding({ [cap]: 2, [mats]: 1 }, [901, 902]), 0, taken(2)],
+  ['one more of the same', holding({ [cap]: 3 }, [901]), 0, taken(3)],
+])('what was paid leaves a basket that holds %s, whatever its ids', async (_, now, clearings, takenOut) => {
+  const { load, clear, takeOut, start } = device();
+  load.mockResolvedValue(success(now));
+  await start().follow(basket, pay);
+  expect([clear.mock.calls.length, takeOut.mock.calls]).toEqual([clearings, takenOut]);
+});
+
 test('goods that are still in the basket are taken out later, without another word about their order', async () => {
-  const { order, load, clear, recordOrder, report, tell, start } = device();
+  const { order, load, clear, recordOrder, tell, start } = device();
   load.mockResolvedValueOnce(lost);
   clear.mockResolvedValueOnce(lost);
-  expect(await start().follow(basket, async () => 'success')).toEqual(success(order));
+  expect(await start().follow(basket, pay)).toEqual(success(order));
   const restarted = start();
   expect(await restarted.settle()).toMatchObject({ ok: false });
   expect(await restarted.settle()).toEqual(nothing);
-  expect([recordOrder, clear, report, tell].map(({ mock }) => mock.calls.length)).toEqual([1, 2, 1, 1]);
-});
-
-test('the app is ended while the goods are taken out; the user still hears of his order', async () => {
-  const { order, load, clear, tell, start } = device();
-  load.mockReturnValueOnce(new Promise(() => undefined));
-  void start().follow(basket, async () => 'success');
-  await vi.waitUntil(() => load.mock.calls.length);
-  await start().settle();
-  expect([tell.mock.calls, clear.mock.calls.length]).toEqual([[[order, false]], 1]);
+  expect([recordOrder, clear, tell].map(({ mock }) => mock.calls.length)).toEqual([1, 2, 1]);
 });
 
 test.each([
-  ['with more in it', holding('B1', '150.00'), [[goods, expect.anything()]]],
-  ['with another article that costs the same', holding('B1', '100.00', 20060), [[goods, expect.anything()]]],
-  ['that was filled anew', holding('B2'), []],
-])('in a basket %s since the payment, what is not paid stays', async (_, now, takenOut) => {
-  const { held, load, clear, takeOut, tell, start } = device();
-  load.mockResolvedValue(now);
-  held.cart = cartFromJson({ line_items: [{ line_item: { id: 8 } }] });
-  await start().follow(basket, async () => 'success');
-  expect([takeOut.mock.calls, clear.mock.calls]).toEqual([takenOut, []]);
-  expect(tell.mock.calls).toEqual([[orderOf(260101), true]]);
+  ['has done it', holding({ [cap]: 2 }, [901]), [[[]]]],
+  ['has not', holding({ [cap]: 4 }, [901]), taken(4)],
+  ['has, and they were added anew', holding({ [cap]: 4 }, [950]), [[[]]]],
+])('goods are taken out once, though the answer is lost: the backend %s', async (_, now, takenOut) => {
+  const { load, takeOut, start } = device();
+  load.mockResolvedValueOnce(success(holding({ [cap]: 4 }, [901])));
+  takeOut.mockResolvedValueOnce(false);
+  await start().follow(basket, pay);
+  load.mockResolvedValueOnce(success(now));
+  expect(await start().settle()).toEqual(nothing);
+  expect([takeOut.mock.lastCall]).toEqual(takenOut);
 });
 
 test('whose session ends while he pays finds his order when he is back; nobody else does', async () => {

@@ -165,6 +165,7 @@ function ShowroomChoice({ checkout }: CheckoutProps) {
     void get(NavigationService).pushRoute('/preferredShowRoom', {
       onSelected: chosen => void checkout.choose({ showroom: chosen }),
       filter: ShowRoomsFilterType.filterWithCxpId,
+      isForGoods: true,
       preselected: showroom,
     });
   return showroom ? (
@@ -175,16 +176,16 @@ function ShowroomChoice({ checkout }: CheckoutProps) {
 }
 
 function Costs({ checkout }: CheckoutProps) {
-  const { cart, deliveryMethod, showroom } = useHolder(checkout);
+  const { cart, deliveryMethod, pricedMethod } = useHolder(checkout);
   const { currency, subtotal, shipping_cost: shipping = null, total } = cart.additional_information ?? {};
-  const isPickUp = deliveryMethod === DeliveryMethodMode.pickup;
-  // Until it knows the showroom, the backend counts the delivery in.
-  const totalWithoutShipping = isPickUp && !showroom && numberOf(total) - numberOf(shipping);
+  const [isPickUp, isPickUpPriced] = [deliveryMethod, pricedMethod].map(method => method === DeliveryMethodMode.pickup);
+  // The backend counts the delivery in until it is told of a showroom, and then leaves it out until it has an address.
+  const totalWithoutShipping = isPickUp && !isPickUpPriced && numberOf(total) - numberOf(shipping);
   return (
     <PaymentSummaryCard
       currency={currency}
       subtotal={subtotal}
-      shipping={isPickUp ? undefined : shipping}
+      shipping={isPickUp || isPickUpPriced ? undefined : shipping}
       total={totalWithoutShipping || total}
     />
   );

@@ -6,18 +6,25 @@ import { text } from '#l10n/texts.ts';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
-/** What came of a payment: nobody knows when the page was taken from the user, say by the end of his session. */
+/** What came of a payment. Nobody knows when the page was taken from the user, say by the end of his session. */
 export type PaymentOutcome = PaymentStatus | 'left' | undefined;
 
 /** Has the user pay a basket on the page of the payment site. */
 export async function openPaymentPage(url: string, cartId: string | null): Promise<PaymentOutcome> {
   const analytics = get(AnalyticsService);
   analytics.executeEvent('cartPaymentPageViewed');
+  // In a browser, outside sites don't tell where they are: whoever has paid there leaves the page as if he had not.
+  let isFollowed = false;
+  const leave = ({ toBasket = false } = {}) => leavePayment(isFollowed ? 'left' : undefined, toBasket);
   const outcome = await get(NavigationService).pushRoute<PaymentOutcome>('/kvxWebView', {
     url,
     title: text('paymentTitle'),
     showCloseIcon: true,
     isPaymentPage: true,
+    isLastAddress: () => {
+      isFollowed = true;
+      return false;
+    },
     onBack: () => void leave(),
     onClose: () => void leave({ toBasket: true }),
   });
@@ -28,11 +35,11 @@ export async function openPaymentPage(url: string, cartId: string | null): Promi
   return outcome;
 }
 
-async function leave({ toBasket = false } = {}): Promise<void> {
+async function leavePayment(outcome: PaymentOutcome, toBasket: boolean): Promise<void> {
   const question = { message: text('cancelPaymentMessage'), cancelText: text('cancelEnglish') };
   if (!(await showConfirmationDialog(question))) return;
   get(AnalyticsService).executeEvent('cartPaymentPageClose');
   const navigation = get(NavigationService);
-  navigation.popIfPossible('left' satisfies PaymentOutcome);
+  navigation.popIfPossible(outcome);
   if (toBasket) navigation.popIfPossible();
 }

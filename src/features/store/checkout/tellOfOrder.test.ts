@@ -9,14 +9,13 @@ import { tellOfOrder } from './tellOfOrder.ts';
 registerServices();
 
 test.each([
-  ['at the checkout', '/order_summary_page', false, '/order_success_screen'],
-  ['at the checkout with more to pay', '/order_summary_page', true, '/order_summary_page'],
-  ['elsewhere', '/basket_list_page', false, '/basket_list_page'],
-] as const)('whoever is %s hears which order was placed', (_, path, hasMore, next) => {
+  ['at the checkout', '/order_summary_page', '/order_success_screen'],
+  ['elsewhere', '/basket_list_page', '/basket_list_page'],
+] as const)('whoever is %s hears which order was placed', (_, path, next) => {
   const navigation = get(NavigationService);
   navigation.goToRoute(path, cartFromJson({}));
   messageStrip.hide();
-  tellOfOrder(storeOrderFromJson({ id: 1, order_id: 260101, order_items: [] }), hasMore);
+  tellOfOrder(storeOrderFromJson({ id: 1, order_id: 260101, order_items: [] }), []);
   expect(navigation.currentPage?.path).toBe(next);
   if (next === path) expect(messageStrip.state).toContain('260101');
   else expect(messageStrip.state).toBeNull();
@@ -27,7 +26,7 @@ test('whoever looks at what has been ordered does not come back to a checkout', 
   const basket = cartFromJson({});
   navigation.goToRoute('/cartList');
   for (const path of ['/order_summary_page', '/basket_list_page'] as const) void navigation.pushRoute(path, basket);
-  tellOfOrder(storeOrderFromJson({ id: 1, order_items: [] }), false);
+  tellOfOrder(storeOrderFromJson({ id: 1, order_items: [] }), []);
   navigation.popIfPossible();
   expect(navigation.currentPage?.path).toBe('/cartList');
 });

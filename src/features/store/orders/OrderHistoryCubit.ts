@@ -9,18 +9,16 @@ interface Collaborators {
   store: StoreRepository;
   recorder: OrderRecorder;
   analytics: AnalyticsService;
-  /** The three letters of the app country, if it is known. */
-  countryCode: () => string;
 }
 
 /** What the user has bought in the online store, the latest first. */
 export class OrderHistoryCubit extends LoadingCubit<readonly StoreOrder[]> {
-  constructor({ store, recorder, analytics, countryCode }: Collaborators) {
+  constructor({ store, recorder, analytics }: Collaborators) {
     super(async () => {
       // The order of the last payment may still be missing.
       const settled = await recorder.settle();
       if (!settled.ok) showToastMessage(settled.failure.message);
-      const result = await store.loadOrders(countryCode());
+      const result = await store.loadOrders();
       if (result.ok) analytics.executeEvent('orderHistoryScreenViewed');
       return result;
     });

@@ -3,7 +3,6 @@ import type { StoreOrder } from '#data/models/store.ts';
 import { OrderRecorder } from '#features/store/checkout/OrderRecorder.ts';
 import { StoreRepository } from '#features/store/StoreRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -21,7 +20,6 @@ export default page('/home/orderHistory', {
       store: get(StoreRepository),
       recorder: get(OrderRecorder),
       analytics: get(AnalyticsService),
-      countryCode: () => get(LocationDataCubit).effectiveAppCountry?.iso3_code ?? '',
     }),
   }),
   start: ({ history }) => void history.load(),
