@@ -69,7 +69,7 @@ const next = (page: Page) => summary(page).getByRole('button', { name: 'Next' })
 /** Gives the payment up. */
 async function leave(page: Page): Promise<void> {
   await shown(page, '/kvxWebView').getByRole('button', { name: 'Back' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes' }).click();
 }
 
 /** As in the bank's own app, where this one doesn't hear of it. */

@@ -45,7 +45,7 @@ test('home and garage follow when a vehicle is made current, renamed, photograph
 
   await button(card, 'More options').click();
   await button(page, 'Upload Vehicle Photo').click();
-  await button(page, 'Choose vehicle').click();
+  await button(page, 'Choose vehicle picture').click();
   await button(page, 'Exterior 3').click();
   expect(await faultsOf(page)).toEqual([]);
   await loseAnswer(page, '**/update_image?*');

@@ -6,7 +6,6 @@ import {
   emojiStripInputFilter,
   lengthInputFilter,
   nationalNumberInputFilter,
-  noLeadingSpaceInputFilter,
   passwordCharacterPattern,
   upperCaseInputFilter,
 } from './textFilters.ts';
@@ -25,20 +24,17 @@ test.each([
   ['capitals', upperCaseInputFilter, 'a2', 'ab|2', 'AB|2'],
   ['an emoji typed mid-text', emojiStripInputFilter, 'hi', 'h😀|i', 'h|i'],
   ['emoji of every make', emojiStripInputFilter, '', 'a👩🏽‍💻🇫🇷1️⃣❤️⭐⌚🟢🏴󠁧󠁢󠁳󠁣󠁴󠁿🫠é ع ©|', 'a1é ع ©|'],
-  ['a blank typed first', noLeadingSpaceInputFilter, 'abc', ' |abc', '|abc'],
-  ['a blank pasted over the text', noLeadingSpaceInputFilter, 'abc', ' x|', 'abc|'],
   ['a text pasted where there is less room', lengthInputFilter(4), 'abc', 'axyz|bc', 'ax|bc'],
   ['a text that is filled in behind the caret', lengthInputFilter(3), 'ab', 'v|wxyz', 'v|wx'],
   ['a deletion in a text that is too long', lengthInputFilter(2), 'abcd', 'a|cd', 'a|cd'],
-  ['a blank further on', noLeadingSpaceInputFilter, 'ab', 'a |b', 'a |b'],
 ])('%s', (_, filter, before, edited, expected) => {
   const { value, caret } = filter(before, edited.replace('|', ''), edited.indexOf('|'));
   expect(`${value.slice(0, caret)}|${value.slice(caret)}`).toBe(expected);
 });
 
 test('filters apply in turn', () => {
-  const filters = [emojiStripInputFilter, noLeadingSpaceInputFilter, upperCaseInputFilter];
-  expect(applyTextFilters(filters, 'ab', '😀 ab', 3)).toEqual({ value: 'AB', caret: 0 });
+  const capitals = [emojiStripInputFilter, upperCaseInputFilter];
+  expect(applyTextFilters(capitals, 'ab', '😀ab', 2)).toEqual({ value: 'AB', caret: 0 });
   const mileage = [digitsInputFilter, lengthInputFilter(6)];
   expect(applyTextFilters(mileage, '', '148,200', 7)).toEqual({ value: '148200', caret: 6 });
 });

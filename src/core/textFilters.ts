@@ -37,12 +37,6 @@ const emoji =
 
 export const emojiStripInputFilter = rewriting(text => text.replace(emoji, ''));
 
-/** Refuses an edit after which the text would begin with a blank. */
-export const noLeadingSpaceInputFilter: TextInputFilter = (before, after, caret) =>
-  after.startsWith(' ')
-    ? { value: before, caret: Math.min(Math.max(caret - (after.length - before.length), 0), before.length) }
-    : { value: after, caret };
-
 /** Cuts what an edit has brought to the room that is left for it. */
 export const lengthInputFilter =
   (maxLength: number): TextInputFilter =>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { capitalize } from './capitalize.ts';
-import { upperCase } from './upperCase.ts';
+import { foreignName, upperCase } from './upperCase.ts';
 
 test.each([
   ['en', 'Sign in', 'SIGN IN'],
@@ -20,4 +20,9 @@ test.each([
   ['ka', 'VIN ნომერი', 'VIN ნომერი'],
 ])('one capital in %s: %s', (locale, text, capitalized) => {
   expect(capitalize(text, locale)).toBe(capitalized);
+});
+
+test('a place keeps the capitals of the language that named it', () => {
+  const inCapitals = ['Festival City', 'Gəncə filialı'].map(name => upperCase(foreignName(name), 'az'));
+  expect(inCapitals).toEqual(['FESTIVAL CITY', 'GƏNCƏ FİLİALI']);
 });

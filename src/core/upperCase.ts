@@ -11,6 +11,8 @@ const foreignWords = new Set<string>();
 
 /** Remembers a name whose words are of no language, and answers it: "Aurin" is "AURIN", in Azerbaijani too. */
 export function foreignName(name: string): string {
+  // That of a place may also be Azerbaijani.
+  if (/[əƏğĞıİşŞ]/.test(name)) return name;
   for (const [word] of name.matchAll(/\p{L}+/gu)) foreignWords.add(word);
   return name;
 }

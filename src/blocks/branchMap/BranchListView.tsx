@@ -32,7 +32,10 @@ export function BranchListView(props: BranchListViewProps) {
   }, [selectedIndex, closureNotice]);
 
   if (!branches) return null;
-  if (!branches.length) return <EmptyStateView message={text('NoServiceCenterIsAvailable')} />;
+  if (!branches.length) {
+    const message = tab === 'service' ? 'NoServiceCenterIsAvailable' : 'locatorNoResultFoundError';
+    return <EmptyStateView message={text(message)} />;
+  }
   return (
     <ul ref={list} className={css.list}>
       {branches.map((branch, index) => (

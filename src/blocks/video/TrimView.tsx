@@ -8,7 +8,7 @@ import type { Clip } from '#platform/videos.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { ProgressLine } from '#ui/controls/ProgressLine.tsx';
-import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { confirmDiscardChanges } from '#ui/dialogs/confirmDiscardChanges.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { TrimBar } from './TrimBar.tsx';
@@ -78,8 +78,7 @@ export function TrimView({ trim, video, onDone }: TrimViewProps) {
 }
 
 async function leave(): Promise<void> {
-  const question = { title: text('cancelUploadTitle'), message: text('discardChangeConfirmationMessage') };
-  if (await showConfirmationDialog(question)) get(NavigationService).popIfPossible();
+  if (await confirmDiscardChanges(text('cancelUploadTitle'))) get(NavigationService).popIfPossible();
 }
 
 /** Plays the clip alone. */

@@ -1,4 +1,4 @@
-import { PreviewPageAction } from '#data/models/enumerations.ts';
+import { ImagePickFrom, PreviewPageAction } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { VideoPreviewArgs, VideoPreviewResult } from '#frame/navigation/routeArgs.ts';
@@ -16,7 +16,7 @@ export default page('/previewVideo', {
 });
 
 /** Closes with what the user has decided about a video. */
-function VideoPreviewPage({ trim, args: { video, isNew } }: { trim: TrimCubit; args: VideoPreviewArgs }) {
+function VideoPreviewPage({ trim, args: { video, isNew, source } }: { trim: TrimCubit; args: VideoPreviewArgs }) {
   const { text } = useTexts();
   const closeWith = (result: VideoPreviewResult) => get(NavigationService).popIfPossible(result);
   if (isNew) {
@@ -32,7 +32,7 @@ function VideoPreviewPage({ trim, args: { video, isNew } }: { trim: TrimCubit; a
       body={<VideoFileView video={video} controls />}
       bottomPanel={
         <BottomActionPanel
-          secondaryText={text('btnRetake')}
+          secondaryText={text(source === ImagePickFrom.gallery ? 'replaceVideoTitle' : 'btnRetake')}
           onSecondary={() => closeWith({ action: PreviewPageAction.retake })}
           primaryText={text('btnDelete')}
           onPrimary={() => closeWith({ action: PreviewPageAction.delete })}

@@ -8,6 +8,7 @@ import type {
   AttachmentType,
   CarFamily,
   CarFamilyScreenType,
+  ImagePickFrom,
   InterestPickerEntryType,
   InterestType,
   ModelOfInterestScreenType,
@@ -172,8 +173,10 @@ export interface OutsideVideo {
 
 export interface VideoPreviewArgs {
   video: File;
-  /** A new clip is trimmed and confirmed; an older one can be taken anew or deleted. */
+  /** A new clip is trimmed and confirmed; an older one can be replaced or deleted. */
   isNew: boolean;
+  /** Of an older one. */
+  source?: ImagePickFrom;
 }
 
 export interface VideoPreviewResult {

@@ -23,7 +23,7 @@ export default {
   passwordInfoNew:
     'يجب أن تتضمن كلمة المرور:\n- من 8 إلى 16 حرفًا\n- حرفًا إنجليزيًا كبيرًا (من A إلى Z)\n- حرفًا إنجليزيًا صغيرًا (من a إلى z)\n- رقمًا (من 0 إلى 9)\n- أحد هذه الرموز: ! @ # $ % ^ & * ( ) - _ + = { } ; : , . < >',
   publicationDate: 'تاريخ النشر: {1}',
-  registrationTermsNote: 'لاستخدام {1}، أوافق على',
+  registrationTermsNote: 'أوافق على شروط تطبيق {1}:',
   savedAmountText: 'وفّرت {1}',
   socialButtonText: 'المتابعة عبر {1}',
   successDeleteAccountMessage: 'تم تقديم طلب حذف حسابك في {1}. يُرجى الانتظار من 3 إلى 5 أيام عمل لإتمام ذلك.',

@@ -12,6 +12,7 @@ export default {
   cartMessageBody3: '" üzərinə klikləyin.',
   cartWarningMessage: 'Səbətinizdəki bəzi məhsulların qiyməti və ya sayı sifariş zamanı dəyişə bilər',
   change: 'Dəyişin',
+  chooseGalleryTitle: 'Avtomobil şəklini seçin',
   cityInvalidLengthError: 'Şəhərin adı 2-20 simvoldan ibarət olmalıdır',
   claimThisOffer: 'Bu təklifdən yararlanın',
   coachmarksTitle: 'Tətbiqlə tanışlıq',

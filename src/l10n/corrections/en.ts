@@ -1,6 +1,7 @@
 import type { TextTable } from '#l10n/TextTable.ts';
 
 export default {
+  chooseGalleryTitle: 'Choose vehicle picture',
   greetingWhatsapp:
     'This is the KVX ORANTH Client Relationship Centre. Our specialists are here to assist you with your vehicle and ownership experience.',
   helpNoteMessage:

@@ -39,6 +39,7 @@ export default {
   helpNoteMessage:
     '“Veuillez noter que tous les appels à notre Centre de relations client sont enregistrés, afin de garantir une qualité optimale et d’améliorer nos efforts de formation. Cela nous aide également à vérifier et à clarifier les détails de cette conversation.”',
   labelExpiry: "Date d'expiration : {1}",
+  LocatorBranchContactNotAvailable: 'Ces coordonnées ne sont pas disponibles',
   msgDateSelectionEmpty: 'Veuillez sélectionner la {1}',
   msgRegExpire30days: 'La carte grise du véhicule expirera dans 30 jours - {1}',
   msgRegExpiry15days: 'La carte grise du véhicule expirera dans 15 jours - {1}',

@@ -35,6 +35,7 @@ export default {
   labelNews: 'Նորություն',
   languageDescription: 'Կարգավորեք հավելվածը Ձեր նախընտրած լեզվով։',
   locationDescripton: 'Այստեղ ընտրեք Ձեր երկիրը՝ հավելվածը Ձեր տեղադրությանը հարմարեցնելու համար։',
+  LocatorBranchContactNotAvailable: 'Կոնտակտային համարը հասանելի չէ',
   locatorCallTitle: 'Զանգել',
   modelOfInterestStepTitle: 'Ընտրված\nմոդել',
   moreDescription: 'Գտեք այլ անելիքներ {1} հավելվածում և կառավարեք հավելվածի կարգավորումները։',

@@ -14,7 +14,7 @@ export default {
   cartMessageBody3: '“-ს.',
   cartWarningMessage: 'შეკვეთის გაფორმებისას კალათაში არსებული ზოგიერთი ნივთის ფასი ან რაოდენობა შეიძლება შეიცვალოს',
   changeEmail: 'ელფოსტის შეცვლა',
-  chooseGalleryTitle: 'აირჩიეთ ავტომობილი',
+  chooseGalleryTitle: 'აირჩიეთ ავტომობილის სურათი',
   claimThisOffer: 'ისარგებლეთ ამ შეთავაზებით',
   collectionDetailsTitle: 'კოლექციის დეტალები',
   commonAt: '-',

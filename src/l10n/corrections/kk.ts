@@ -1,6 +1,7 @@
 import type { TextTable } from '#l10n/TextTable.ts';
 
 export default {
+  chooseGalleryTitle: 'Көлік суретін таңдау',
   confirmNewEmailAddress: 'Жаңа мекенжайды растау',
   coachmarksTitle: 'Қолданбамен танысу',
   days: 'күн',
@@ -11,6 +12,8 @@ export default {
     '«Тұтынушылармен қарым-қатынас орталығымызға шалынған барлық қоңырау ең жоғары сапаны қамтамасыз ету және оқыту үдерісімізді жетілдіру мақсатында жазылатынын ескеріңіз. Бұл әңгімеңіздің мәліметтерін тексеруге және нақтылауға да көмектеседі».',
   locationChangeAlertDescription:
     'Орналасқан жеріңіз өзгерді. Оны өзгерту үшін «Орналасқан жер» түймесін, ал жалғастыру үшін «Бас тарту» түймесін басыңыз.',
+  locations: 'Орындар',
+  LocatorBranchContactNotAvailable: 'Байланыс нөмірі қолжетімді емес',
   manufacturerEnrolment: 'Өндірушіде тіркеу',
   months: 'ай',
   msgDateSelectionEmpty: 'Мына күнді таңдаңыз: {1}',

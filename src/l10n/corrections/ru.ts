@@ -46,6 +46,7 @@ export default {
   location: 'Страна',
   locationChangeAlertDescription:
     'Ваше местоположение изменилось. Нажмите «Страна», чтобы выбрать другую страну, или «Отмена», чтобы продолжить.',
+  LocatorBranchContactNotAvailable: 'Контактные данные недоступны',
   mileageValidationErrorMessage: 'Пробег не может быть меньше 500 км',
   months: 'мес.',
   msgEmptyNews: 'Новостей пока нет',

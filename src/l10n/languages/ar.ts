@@ -34,6 +34,8 @@ export default {
     mapUnavailable: 'لا يمكن لهذا الجهاز عرض الخريطة. تضم القائمة جميع المواقع.',
     positionUnknown: 'موقعك غير معروف.',
     copy: 'نسخ',
+    day: 'اليوم',
+    month: 'الشهر',
     previousMonth: 'الشهر السابق',
     nextMonth: 'الشهر التالي',
     moreOptions: 'خيارات إضافية',

@@ -43,6 +43,8 @@ export default {
     mapUnavailable: 'Bu cihaz xəritəni göstərə bilmir. Bütün yerlər siyahıdadır.',
     positionUnknown: 'Yeriniz məlum deyil.',
     copy: 'Kopyalayın',
+    day: 'Gün',
+    month: 'Ay',
     previousMonth: 'Əvvəlki ay',
     nextMonth: 'Növbəti ay',
     moreOptions: 'Digər seçimlər',

@@ -30,6 +30,8 @@ export default {
     mapUnavailable: 'This device can’t show the map. The list has all places.',
     positionUnknown: 'Your position is not known.',
     copy: 'Copy',
+    day: 'Day',
+    month: 'Month',
     previousMonth: 'Previous month',
     nextMonth: 'Next month',
     moreOptions: 'More options',

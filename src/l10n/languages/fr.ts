@@ -39,6 +39,8 @@ export default {
     mapUnavailable: 'Cet appareil ne peut pas afficher la carte. La liste contient tous les lieux.',
     positionUnknown: 'Votre position est inconnue.',
     copy: 'Copier',
+    day: 'Jour',
+    month: 'Mois',
     previousMonth: 'Mois précédent',
     nextMonth: 'Mois suivant',
     moreOptions: "Plus d'options",

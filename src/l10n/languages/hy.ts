@@ -44,6 +44,8 @@ export default {
     mapUnavailable: 'Այս սարքը չի կարող ցուցադրել քարտեզը։ Բոլոր վայրերը ցանկում են։',
     positionUnknown: 'Ձեր դիրքը հայտնի չէ։',
     copy: 'Պատճենել',
+    day: 'Օր',
+    month: 'Ամիս',
     previousMonth: 'Նախորդ ամիս',
     nextMonth: 'Հաջորդ ամիս',
     moreOptions: 'Այլ տարբերակներ',

@@ -33,6 +33,8 @@ export default {
     mapUnavailable: 'ეს მოწყობილობა რუკას ვერ აჩვენებს. ყველა ადგილი სიაშია.',
     positionUnknown: 'თქვენი მდებარეობა უცნობია.',
     copy: 'კოპირება',
+    day: 'დღე',
+    month: 'თვე',
     previousMonth: 'წინა თვე',
     nextMonth: 'შემდეგი თვე',
     moreOptions: 'სხვა ვარიანტები',

@@ -33,6 +33,8 @@ export default {
     mapUnavailable: 'Бұл құрылғы картаны көрсете алмайды. Барлық орын тізімде бар.',
     positionUnknown: 'Орныңыз белгісіз.',
     copy: 'Көшіру',
+    day: 'Күн',
+    month: 'Ай',
     previousMonth: 'Алдыңғы ай',
     nextMonth: 'Келесі ай',
     moreOptions: 'Басқа параметрлер',

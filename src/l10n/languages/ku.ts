@@ -34,6 +34,8 @@ export default {
     mapUnavailable: 'ئەم ئامێرە ناتوانێت نەخشەکە پیشان بدات. هەموو شوێنەکان لە لیستەکەدان.',
     positionUnknown: 'شوێنت نەزانراوە.',
     copy: 'لەبەرگرتنەوە',
+    day: 'ڕۆژ',
+    month: 'مانگ',
     previousMonth: 'مانگی پێشوو',
     nextMonth: 'مانگی داهاتوو',
     moreOptions: 'هەڵبژاردەی زیاتر',

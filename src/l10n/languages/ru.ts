@@ -33,6 +33,8 @@ export default {
     mapUnavailable: 'Это устройство не может показать карту. Все места есть в списке.',
     positionUnknown: 'Ваше местоположение неизвестно.',
     copy: 'Копировать',
+    day: 'День',
+    month: 'Месяц',
     previousMonth: 'Предыдущий месяц',
     nextMonth: 'Следующий месяц',
     moreOptions: 'Другие действия',

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { BranchMapView } from '#blocks/branchMap/map/BranchMapView.tsx';
+import { foreignName } from '#core/upperCase.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -39,7 +40,7 @@ export function SummaryCentreCard({ centre, closureNotice, onTap }: SummaryCentr
         <span ref={name} className={css.name}>
           <Icon path="assets/images/icons/shared/ic_location.svg" size={16} color="var(--text)" />
           <span>
-            <BidiText as="p">{upper(centre.name ?? '')}</BidiText>
+            <BidiText as="p">{upper(foreignName(centre.name ?? ''))}</BidiText>
             {closureNotice && (
               <BidiText as="p" className={css.notice}>
                 {closureNotice}

@@ -33,7 +33,7 @@ export function contactChannelsOf(care: ClientCareChannel, openChat: (() => void
       open: reported('customerCareLocationClick', () => openExternalUrl(mapSearchAddress(address))),
     },
     openChat && {
-      title: 'WhatsApp',
+      title: text('askUs'),
       icon: 'assets/images/icons/shared/ic_whatsApp.svg' as const,
       open: reported('whatsappCallClick', openChat),
     },

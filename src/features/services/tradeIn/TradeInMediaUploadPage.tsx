@@ -92,7 +92,7 @@ function VideoUpload({ attachments }: AttachmentsProps) {
     if (!video || (await showConfirmationDialog(question))) take(await pickVideo());
   };
   const preview = async ({ file, source }: PickedVideo) => {
-    const args = { video: file, isNew: false };
+    const args = { video: file, source, isNew: false };
     const answer = await get(NavigationService).pushRoute<VideoPreviewResult>('/previewVideo', args);
     if (answer?.action === PreviewPageAction.retake) take(await pickVideoFrom(source));
     if (answer?.action === PreviewPageAction.delete) attachments.add({ type: 'TradeInVideoRemovedEvent' });

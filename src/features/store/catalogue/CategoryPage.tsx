@@ -1,4 +1,5 @@
 import { vehicleTitleText } from '#blocks/vehicles/vehicleTitles.ts';
+import { foreignName } from '#core/upperCase.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { ProductType } from '#data/models/enumerations.ts';
 import { StoreRepository } from '#features/store/StoreRepository.ts';
@@ -71,7 +72,7 @@ function CollectionChoice({ collection }: { collection: CategoriesCubit }) {
               keepTitleCase
               imageUrl={image_link}
               aspectRatio={16 / 9}
-              onTap={() => openList({ id, type: ProductType.collection, title: alias_name ?? '' })}
+              onTap={() => openList({ id, type: ProductType.collection, title: foreignName(alias_name ?? '') })}
             />
           ))}
         </ResponsiveGrid>

@@ -47,7 +47,11 @@ function ProductListPage({ products, args }: { products: ProductListCubit; args:
       ) : !isLastPage ? (
         <EndOfList key={entries.length} onNear={() => void products.loadMore()} />
       ) : (
-        !entries.length && <EmptyStateView message={text('emptyAccessoriesMessage')} />
+        !entries.length && (
+          <EmptyStateView
+            message={text(args.type === ProductType.collection ? 'noContentAvailable' : 'emptyAccessoriesMessage')}
+          />
+        )
       )}
     </StorePageFrame>
   );

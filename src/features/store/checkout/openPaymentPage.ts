@@ -36,7 +36,7 @@ export async function openPaymentPage(url: string, cartId: string | null): Promi
 }
 
 async function leavePayment(outcome: PaymentOutcome, toBasket: boolean): Promise<void> {
-  const question = { message: text('cancelPaymentMessage'), cancelText: text('cancelEnglish') };
+  const question = { message: text('cancelPaymentMessage'), proceedText: text('yes'), cancelText: text('no') };
   if (!(await showConfirmationDialog(question))) return;
   get(AnalyticsService).executeEvent('cartPaymentPageClose');
   const navigation = get(NavigationService);

@@ -25,7 +25,7 @@ interface DateWheelsProps {
 
 /** Chooses a day by two wheels, which hold nothing that lies outside the range. */
 export function DateWheels({ range, date, onChanged }: DateWheelsProps) {
-  const { text, capital, formatDate } = useTexts();
+  const { spoken, formatDate } = useTexts();
   const months = eachMonthOfInterval(range);
   // Turned past a shorter month, the wheels come back to it.
   const chosenDay = useRef(date.getDate());
@@ -36,7 +36,7 @@ export function DateWheels({ range, date, onChanged }: DateWheelsProps) {
   return (
     <div className={css.wheels}>
       <Wheel
-        label={capital(text('day'))}
+        label={spoken('day')}
         options={days.map(day => formatDate(day, 'd'))}
         selected={days.findIndex(day => isSameDay(day, date))}
         onSelected={index => {
@@ -46,7 +46,7 @@ export function DateWheels({ range, date, onChanged }: DateWheelsProps) {
         }}
       />
       <Wheel
-        label={capital(text('months'))}
+        label={spoken('month')}
         options={months.map(month => formatDate(month, 'LLLL yyyy'))}
         selected={differenceInCalendarMonths(date, range.start)}
         onSelected={index => {
