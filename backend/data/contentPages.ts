@@ -26,9 +26,9 @@ export function contentPageIn(locale: string, brand: Brand, id: number) {
   });
   const related = (page.related ?? []).flatMap(id => {
     const target = contentPages[id];
-    return target
-      ? [{ ...target, title: nameOf(target), text: target.summary ?? target.text, links: [{ to: id }] }]
-      : [];
+    if (!target) return [];
+    const { summary, text, links = [] } = target;
+    return [{ ...target, title: nameOf(target), text: summary ?? text, links: [{ to: id }, ...links] }];
   });
   return {
     ...cardIn(page, 0),

@@ -266,6 +266,7 @@ export const contentPages: Readonly<Record<number, Page>> = {
       ar: 'نأتي إليك ليلاً ونهاراً.',
     },
     scene: 'dunes',
+    links: [clientCare],
     sections: [
       {
         title: { en: 'What we do', fr: 'Ce que nous faisons', ar: 'ماذا نفعل' },
@@ -285,7 +286,6 @@ export const contentPages: Readonly<Record<number, Page>> = {
         links: [{ to: 521 }],
       },
     ],
-    footers: [clientCare],
   },
   521: {
     title: { en: 'Help in other countries', fr: 'Aide dans les autres pays', ar: 'المساعدة في البلدان الأخرى' },

@@ -68,6 +68,10 @@ interface ContentPageBodyProps {
 
 function ContentPageBody({ content, isEligible, onLink }: ContentPageBodyProps) {
   const linksOf = (card: ContentCard) => offeredLinks(card.content_buttons, isEligible);
+  const relatedLinksOf = ({ content_buttons }: ContentCard) => {
+    const [main, ...others] = content_buttons ?? [];
+    return main ? [main, ...offeredLinks(others, isEligible)] : [];
+  };
   const { items, direction } = content.related_items ?? {};
   const RelatedItems = direction === 'horizontal' ? CardStrip : ItemList;
   return (
@@ -82,7 +86,7 @@ function ContentPageBody({ content, isEligible, onLink }: ContentPageBodyProps) 
         <RelatedItems>
           {items.map(card => (
             <RoundedBox key={card.id ?? card.title} padded className={css.related}>
-              <ContentCardView card={card} links={card.content_buttons?.slice(0, 1) ?? []} onLink={onLink} />
+              <ContentCardView card={card} links={relatedLinksOf(card)} onLink={onLink} />
             </RoundedBox>
           ))}
         </RelatedItems>

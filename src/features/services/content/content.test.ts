@@ -32,6 +32,8 @@ const vehicle = (extendable: boolean, offers: object[] | null = items) =>
 test.each([
   [{ screen_path: '/extended_warranty_form', content_id: 5 }, '/extended_warranty_form', { id: 5 }],
   [{ screen_path: '/home/faqPage' }, '/home/faqPage', undefined],
+  [{ screen_path: 'orderHistory' }, '/home/orderHistory', undefined],
+  [{ screen_path: '/home/guides' }, '/home/guides', { id: 5 }],
   [{ screen_path: '', content_id: 502 }, '/home/web_content_page', { contentId: 502, vehicle: { id: 5 } }],
   [{ content: { title: 'Inside' } }, '/home/web_content_page', { contentId: null, content: { title: 'Inside' } }],
 ])('the link %j opens %s', (link, path, args) => {
@@ -69,6 +71,18 @@ test.each([
   });
   await page.load();
   expect(page.state.status).toBe(status);
+});
+
+test('a link to help leaves the form below alone, and shows the tab where there are tabs', async () => {
+  const followHelp = () => {
+    for (const link of pageWith({ screen_path: '/help' }).footers ?? []) openContentLink(link, null);
+  };
+  navigation.goToRoute('/extended_warranty_form', vehicle(true));
+  followHelp();
+  expect(pushRoute.mock.calls).toEqual([['/help_registration']]);
+  navigation.goToRoute('/home/faqPage');
+  followHelp();
+  await vi.waitFor(() => expect(navigation.currentPage?.path).toBe('/help'));
 });
 
 test('who reads on from the form goes back to what he has filled in', () => {

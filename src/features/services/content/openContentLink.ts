@@ -5,27 +5,76 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
-
-/** Pages of the app to which the backend may lead, besides the form for a longer warranty and the booking of a service. */
-const knownPages = ['/help', '/home/bookTestDrive', '/home/faqPage', '/home/locator', '/home/tradeInRequest'] as const;
+import { mayLeaveFor } from '#ui/pages/mayLeaveFor.ts';
 
 /** Leads from a content page to a page of the app or to a further content page. */
 export function openContentLink(link: ContentScreenLink, vehicle: UserVehicle | null): void {
   const { title, screen_path, content_id, content } = link;
-  const navigation = get(NavigationService);
-  const page = knownPages.find(path => path === screen_path);
-  if (screen_path === '/extended_warranty_form') {
-    const form = [screen_path, vehicle ?? vehicleFromJson({ id: -1 })] as const;
-    // Who reads on from the form goes back to what he has filled in.
-    if (navigation.state.pages.some(({ path }) => path === screen_path)) navigation.popUntilRoute(...form);
-    else void navigation.pushRoute(...form);
-  } else if (screen_path === '/home/bookService') {
-    void openBookService();
-  } else if (page) {
-    void navigation.pushRoute(page);
-  } else if (!screen_path && (content_id !== null || content)) {
-    void navigation.pushRoute('/home/web_content_page', { title, contentId: content_id, content, vehicle });
+  if (screen_path) {
+    openPageOfApp(screen_path, vehicle);
+  } else if (content_id !== null || content) {
+    const args = { title, contentId: content_id, content, vehicle };
+    void get(NavigationService).pushRoute('/home/web_content_page', args);
   } else {
     showToastMessage(text('noContentAvailable'));
   }
+}
+
+/** The backend may lead to these pages, and to the form for a longer warranty and the booking of a service. */
+const tabs = ['/home', '/myVehicles', '/help', '/settings'] as const;
+const vehiclePages = ['/home/guides', '/additionalCarInfo', '/uploadDocumentPage', '/vehicleGalleryHome'] as const;
+const otherPages = [
+  '/home/bookTestDrive',
+  '/home/collectionCategory',
+  '/home/faqPage',
+  '/home/locator',
+  '/home/newsOffers',
+  '/home/notification',
+  '/home/orderHistory',
+  '/home/tradeInRequest',
+  '/settings/about',
+  '/settings/languageSettings',
+  '/settings/location',
+  '/settings/manage_profile',
+  '/settings/privacyPolicy',
+  '/settings/saved_addresses',
+  '/settings/termsConditions',
+  '/settings/tutorial_help',
+  '/addCar',
+  '/cartList',
+  '/changeEmail',
+  '/changePassword',
+  '/changePhoneNumber',
+  '/help_registration',
+  '/personalDetail',
+] as const;
+
+/** The page is called by its path or by the last piece of it, such as "faqPage". */
+function openPageOfApp(name: string, vehicle: UserVehicle | null): void {
+  const isMeant = (path: string) => path.endsWith(`/${name.replace(/^\//, '')}`);
+  const tab = tabs.find(isMeant);
+  const vehiclePage = vehiclePages.find(isMeant);
+  const page = otherPages.find(isMeant);
+  if (isMeant('/extended_warranty_form')) openWarrantyForm(vehicle);
+  else if (isMeant('/home/bookService')) void openBookService();
+  else if (tab) void openTab(tab);
+  else if (vehiclePage && vehicle) void get(NavigationService).pushRoute(vehiclePage, vehicle);
+  else if (page) void get(NavigationService).pushRoute(page);
+  else showToastMessage(text('noContentAvailable'));
+}
+
+/** Who reads on from the form goes back to what he has filled in. */
+function openWarrantyForm(vehicle: UserVehicle | null): void {
+  const navigation = get(NavigationService);
+  const form = ['/extended_warranty_form', vehicle ?? vehicleFromJson({ id: -1 })] as const;
+  if (navigation.state.pages.some(({ path }) => path === form[0])) navigation.popUntilRoute(...form);
+  else void navigation.pushRoute(...form);
+}
+
+/** A tab closes the pages that lie above all tabs. Only help is there without one as well. */
+async function openTab(tab: (typeof tabs)[number]): Promise<void> {
+  const navigation = get(NavigationService);
+  const isAboveTabs = navigation.state.pages.at(-1)?.path !== 'tabs';
+  if (tab === '/help' && isAboveTabs) await navigation.pushRoute('/help_registration');
+  else if (await mayLeaveFor(tab)) navigation.goToRoute(tab);
 }
