@@ -11,12 +11,13 @@ const settled = () => new Promise(resolve => setTimeout(resolve));
 
 function openCentre() {
   let context: ContactCentreContext = { locale: 'en', country_id: 1, car_id: null, user_id: 7 };
-  const asked: { context: ContactCentreContext; answer: (title: string) => void }[] = [];
+  const asked: { context: ContactCentreContext; answer: (title: string) => void; fail: () => void }[] = [];
   const repository = {
     fetchClientCareContact: (context: ContactCentreContext) =>
       new Promise(resolve => {
         const answer = (title: string) => resolve({ ok: true, value: { client_care: { title } } });
-        asked.push({ context, answer });
+        const fail = () => resolve({ ok: false, failure: { message: 'Later' } });
+        asked.push({ context, answer, fail });
       }),
   } as unknown as CustomerServicesRepository;
   const centre = new ContactCentreBloc({
@@ -58,4 +59,17 @@ test('a late answer for the former country does not count', async () => {
   asked[0]?.answer('Dubai');
   await settled();
   expect(centre.state.contacts?.client_care?.title).toBe('Doha');
+});
+
+test('contacts outlast a load that fails, but not a change of the country', async () => {
+  const { centre, asked, follow } = openCentre();
+  await settled();
+  asked[0]?.answer('Dubai');
+  await settled();
+  await follow({ car_id: 5 });
+  asked[1]?.fail();
+  await settled();
+  expect(centre.state).toMatchObject({ message: 'Later', contacts: { client_care: { title: 'Dubai' } } });
+  await follow({ country_id: 3 });
+  expect(centre.state.contacts).toBeNull();
 });

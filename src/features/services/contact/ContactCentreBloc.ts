@@ -20,6 +20,7 @@ interface ContactCentreState {
   readonly requestStatus: RequestStatus;
   /** Why the contacts could not be loaded. */
   readonly message: string | null;
+  /** They stay until newer ones have come, unless those are of another country. */
   readonly contacts: ClientCareContacts | null;
   readonly isAskingForChat: boolean;
   /** These two are for one emission only. */
@@ -74,8 +75,14 @@ export class ContactCentreBloc extends Bloc<ContactCentreEvent, ContactCentreSta
     const { repository, analytics, context } = this.#with;
     const isLatest = this.#loads.begin();
     const thisContext = context();
+    const isSameCountry = this.#loadedFor?.country_id === thisContext.country_id;
     this.#loadedFor = thisContext;
-    this.emit(this.copy({ requestStatus: RequestStatus.requesting }));
+    this.emit(
+      this.copy({
+        requestStatus: RequestStatus.requesting,
+        contacts: isSameCountry ? this.state.contacts : null,
+      }),
+    );
     analytics.executeEvent('clientCareScreenViewed');
     const result = await repository.fetchClientCareContact(thisContext);
     // The user has changed something meanwhile, for which another answer is on its way.

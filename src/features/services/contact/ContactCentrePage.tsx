@@ -73,12 +73,13 @@ function ContactCentreView({ centre, isTab }: { centre: ContactCentreBloc; isTab
       scrollBody={
         <div className={css.page} data-tab={isTab}>
           <Greeting />
-          {requestStatus === RequestStatus.completedWithSuccess ? (
+          {contacts && (
             <ItemList>
-              {contacts?.client_care && <ClientCareCard care={contacts.client_care} centre={centre} />}
-              {contacts?.rsa && <RoadsideServiceCard tile={contacts.rsa} />}
+              {contacts.client_care && <ClientCareCard care={contacts.client_care} centre={centre} />}
+              {contacts.rsa && <RoadsideServiceCard tile={contacts.rsa} />}
             </ItemList>
-          ) : (
+          )}
+          {requestStatus !== RequestStatus.completedWithSuccess && (
             <LoadStatusView status={requestStatus} message={message} onTryAgain={() => load(centre)} />
           )}
           <p className={css.note}>{text('helpNoteMessage')}</p>
