@@ -1,5 +1,6 @@
 import type { Cart, CartLineItem, StoreProduct } from '#data/models/store.ts';
 import type { CommerceItem, Sale } from '#frame/analytics/commerceEvents.ts';
+import { numberOf } from './prices.ts';
 
 /** A product as the analytics service knows it. In a basket it goes by other numbers, which the caller gives. */
 export const commerceItemOf = (
@@ -11,13 +12,13 @@ export const commerceItemOf = (
   item_category: product?.collection ?? '',
   item_variant: product?.variation,
   item_brand: product?.brand,
-  price: Number(product?.price ?? 0),
+  price: numberOf(product?.price),
   ...own,
 });
 
 export const saleOfCart = ({ line_items: lines, additional_information: summary }: Cart): Sale => ({
   currency: summary?.currency ?? '',
-  value: Number(summary?.final_price) || 0,
+  value: numberOf(summary?.final_price) || 0,
   items: itemsOfLines(lines ?? []),
 });
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { cartFromJson } from '#data/models/store.ts';
+import { saleOfCart } from './commerceItems.ts';
 import { amountText, linePriceText, lineSavedText } from './prices.ts';
 
 const product = { id: 1, product_title: 'Cap', currency: 'AED' };
@@ -28,4 +29,10 @@ test.each([
   [null, '0.00'],
 ])('%j is shown as "%s" in every language', (amount, shown) => {
   expect(amountText(amount, 'AED')).toBe(`AED ${shown}`);
+});
+
+test('thousands that are set apart are reported as such', () => {
+  const line_item = { id: 7, quantity: 1, product: { product: { ...product, price: '1,234.50' } } };
+  const cart = cartFromJson({ line_items: [{ line_item }], additional_information: { final_price: '1,240.00' } });
+  expect(saleOfCart(cart)).toMatchObject({ value: 1240, items: [{ price: 1234.5 }] });
 });

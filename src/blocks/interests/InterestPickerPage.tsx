@@ -24,13 +24,13 @@ export default page<'/interestPicker', { picker: InterestPickerCubit }>('/intere
 const viewEvents: Readonly<Record<InterestType, Record<InterestPickerEntryType, FireBaseEventName>>> = {
   [InterestType.general]: {
     login: 'registrationUpdateGeneralInfoScreenViewed',
-    manageProfile: 'loginUpdateGeneralInfoScreenViewed',
-    personalDetails: 'editPersonalDetailsUpdateGeneralInfoScreenViewed',
+    manageProfile: 'editPersonalDetailsUpdateGeneralInfoScreenViewed',
+    personalDetails: 'loginUpdateGeneralInfoScreenViewed',
   },
   [InterestType.drivingExperience]: {
     login: 'registrationUpdateDrivingInfoScreenViewed',
-    manageProfile: 'loginUpdateDrivingInfoScreenViewed',
-    personalDetails: 'editPersonalDetailsUpdateDrivingInfoScreenViewed',
+    manageProfile: 'editPersonalDetailsUpdateDrivingInfoScreenViewed',
+    personalDetails: 'loginUpdateDrivingInfoScreenViewed',
   },
 };
 

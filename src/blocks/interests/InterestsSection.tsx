@@ -1,5 +1,7 @@
 import type { InterestPickerEntryType, InterestType } from '#data/models/enumerations.ts';
 import type { InterestItem } from '#data/models/interest.ts';
+import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { FireBaseEventName } from '#frame/analytics/events.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { listText } from '#l10n/listText.ts';
@@ -18,6 +20,12 @@ interface InterestsSectionProps {
   onChanged: (items: readonly InterestItem[]) => void;
 }
 
+/** The personal details report a visit to the picker once more when it ends. */
+const returnEvents: Readonly<Record<InterestType, FireBaseEventName>> = {
+  general: 'editPersonalDetailsUpdateGeneralInfoScreenViewed',
+  drivingExperience: 'editPersonalDetailsUpdateDrivingInfoScreenViewed',
+};
+
 /** The field of a form for the user's interests of one kind. */
 export function InterestsSection({ type, items, entryType, isMissing, onChanged }: InterestsSectionProps) {
   const { text } = useTexts();
@@ -25,6 +33,7 @@ export function InterestsSection({ type, items, entryType, isMissing, onChanged 
   const choose = async () => {
     const args = { type, items, entryType };
     const chosen = await get(NavigationService).pushRoute<readonly InterestItem[]>('/interestPicker', args);
+    if (entryType === 'personalDetails') get(AnalyticsService).executeEvent(returnEvents[type]);
     if (chosen) onChanged(chosen);
   };
   return (

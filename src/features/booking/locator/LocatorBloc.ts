@@ -67,7 +67,9 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
     },
 
     LocatorTabSelected: ({ tab }) => {
-      if (tab !== this.state.tab || this.state.status === RequestStatus.completedWithFailure) return this.#showTab(tab);
+      const isOther = tab !== this.state.tab;
+      if (isOther) this.#analytics.executeEvent('locatorScreenViewed', sectionOpenedParams(tab));
+      if (isOther || this.state.status === RequestStatus.completedWithFailure) return this.#showTab(tab);
     },
 
     LocatorBranchSelected: async ({ branch }) => {
@@ -94,7 +96,6 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
   };
 
   async #showTab(tab: LocatorTab): Promise<void> {
-    this.#analytics.executeEvent('locatorScreenViewed', sectionOpenedParams(tab));
     const isShown = this.#tabs.begin();
     const nothingYet = {
       shownBranches: null,

@@ -6,7 +6,7 @@ import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { LocatorTab, locatorTabLabels, RequestStatus, UserType } from '#data/models/enumerations.ts';
-import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
 import { onComingBack } from '#frame/comingBack.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -21,6 +21,8 @@ import css from './LocatorPage.module.css';
 
 export default page('/home/locator', {
   holders: () => ({ locator: new LocatorBloc(get(LocatorRepository), get(AnalyticsService)) }),
+  start: ({ locator: { state } }) =>
+    get(AnalyticsService).executeEvent('locatorScreenViewed', sectionOpenedParams(state.tab)),
   view: LocatorPage,
 });
 

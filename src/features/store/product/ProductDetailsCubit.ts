@@ -1,4 +1,5 @@
 import { commerceItemOf } from '#blocks/basket/commerceItems.ts';
+import { numberOf } from '#blocks/basket/prices.ts';
 import { Cubit } from '#core/Cubit.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { type ModelAccessory, productFromJson, type StoreProduct } from '#data/models/store.ts';
@@ -116,7 +117,7 @@ export class ProductDetailsCubit extends Cubit<ProductDetailsState> {
 
 const saleOf = (product: StoreProduct) => ({
   currency: product.currency ?? '',
-  value: Number(product.price) || 0,
+  value: numberOf(product.price) || 0,
   items: [commerceItemOf(product)],
 });
 

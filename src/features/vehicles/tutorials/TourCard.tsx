@@ -1,6 +1,6 @@
 import { useHolder } from '#core/useHolder.ts';
 import type { AppThemeTypes } from '#data/models/enumerations.ts';
-import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -38,7 +38,9 @@ export function TourCard() {
 
 function startTour(): void {
   const navigation = get(NavigationService);
-  get(AnalyticsService).executeEvent('startTutorialHelp');
+  const analytics = get(AnalyticsService);
+  analytics.executeEvent('startTutorialHelp');
+  analytics.executeEvent('homeDashboardTabClick', sectionOpenedParams('home'));
   navigation.popIfPossible(true);
   navigation.goToRoute('/home', { showTutorial: true });
 }
