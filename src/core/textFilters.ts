@@ -15,7 +15,6 @@ export const allowedCharactersInputFilter = (allowed: RegExp): TextInputFilter =
 
 export const passwordCharacterPattern = /[a-zA-Z0-9@`"!#$%^&*()_+\-=[\]{};:',.<>/?|~]/;
 
-/** Arabic keyboards write digits of their own: ٤ and ۴ are a 4. */
 export const digitsInputFilter = rewriting(digitsOf);
 
 /** For a phone number beside its dialling code: one that is pasted with the code goes without it. */
@@ -54,8 +53,12 @@ function withoutPhoneCode(text: string, phoneCode: string): string {
   return digits.startsWith(prefix) ? digits.slice(prefix.length) : digits;
 }
 
+/** Arabic keyboards write digits of their own: ٤ and ۴ are a 4. */
+export const westernDigits = (text: string): string =>
+  text.replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf));
+
 function digitsOf(text: string): string {
-  return text.replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) & 0xf)).replace(/[^0-9]/g, '');
+  return westernDigits(text).replace(/[^0-9]/g, '');
 }
 
 /** The caret stays behind what is left of the text before it. */

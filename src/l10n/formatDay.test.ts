@@ -6,6 +6,10 @@ test('a named day is the same everywhere; a moment belongs to the day that it wa
   const lateInLondon = '2027-03-06T21:30:00.000Z';
   expect(formatDay(lateInLondon)).toBe('06 Mar 2027');
   expect(formatDayOfMoment(lateInLondon)).toBe('07 Mar 2027');
-  expect(formatDayOfMoment(null)).toBe('');
+  expect(['2026-12-29 22:15:00 +0400', '2026-12-29 22:15:00 UTC'].map(formatDayOfMoment)).toEqual([
+    '29 Dec 2026',
+    '29 Dec 2026',
+  ]);
+  expect([null, 'Yesterday'].map(formatDayOfMoment)).toEqual(['', 'Yesterday']);
   vi.unstubAllEnvs();
 });

@@ -5,8 +5,9 @@ import { currentTexts } from './texts.ts';
 /** A day that the backend names, such as "07 Mar 2027"; empty when there is none. */
 export const formatDay = (text: string | null): string => dayText(calendarDay(text));
 
-/** The same for a moment that it names: the day that it was here. */
-export const formatDayOfMoment = (text: string | null): string => dayText(parseISO(text ?? ''));
+/** The same for a moment that it names: the day that it was here. What can't be read is shown as it came. */
+export const formatDayOfMoment = (text: string | null): string =>
+  dayText(parseISO(text ?? '')) || formatDay(text) || (text ?? '');
 
 function dayText(date: Date | null): string {
   if (!date || !isValid(date)) return '';

@@ -1,3 +1,5 @@
+import { withScheme } from '#core/withScheme.ts';
+
 /** Shows outside web content over an element of a page. */
 export interface WebFrame {
   load(url: string): void;
@@ -28,7 +30,8 @@ export interface WebFrameHistory {
 }
 
 /** The full address of something on the web, or null. A path alone is one of the backend's. */
-export function webAddress(address: string): string | null {
+export function webAddress(written: string): string | null {
+  const address = withScheme(written);
   const base = address.startsWith('/') ? window.location.origin : undefined;
   if (!URL.canParse(address, base)) return null;
   const { protocol, href } = new URL(address, base);

@@ -91,11 +91,8 @@ const handlers: Record<LocatorMoreOption, (branch: BranchModel, tab: LocatorTab)
     const to = tab === 'service' ? service_center_email : email;
     return to === '' ? tellMissingContact() : launchEmailComposer({ to: to ?? '' });
   },
-  visitWebsite: ({ url }) => {
-    if (!url) return showToastMessage(text('LocatorWebsiteUrlNotAvailableMessage'));
-    const address = /^https?:\/\//.test(url) ? url : `https://${url}`;
-    return openExternalUrl(address);
-  },
+  visitWebsite: ({ url }) =>
+    url ? openExternalUrl(url) : showToastMessage(text('LocatorWebsiteUrlNotAvailableMessage')),
   navigate: ({ location }) => location && showDirections(location),
   bookAService: branch => openBookService(branch),
 };

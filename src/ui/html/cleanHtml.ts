@@ -5,7 +5,7 @@ export const cleanHtml = (html: string): string =>
   DOMPurify.sanitize(html, {
     ALLOWED_TAGS: [...texts, ...lists, ...tables, 'a', 'img'],
     ALLOWED_ATTR: ['href', 'src', 'alt', 'title', 'dir', 'lang', 'width', 'height', 'colspan', 'rowspan', 'start'],
-    ALLOWED_URI_REGEXP: /^(https?:|mailto:|tel:|\/(?!\/))/i,
+    ALLOWED_URI_REGEXP: /^(https?:|mailto:|tel:|www\.|\/(?!\/))/i,
     ALLOW_DATA_ATTR: false,
     ALLOW_ARIA_ATTR: false,
   });

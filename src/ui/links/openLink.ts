@@ -1,13 +1,16 @@
 import { joinQueryParameters } from '#core/joinQueryParameters.ts';
+import { withScheme } from '#core/withScheme.ts';
 import { text } from '#l10n/texts.ts';
 import { openOutside } from '#platform/links.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { dialledNumber } from './dialledNumber.ts';
 
 /**
  * Opens an address outside the app. When nothing on the device can, the user is told so, if there is a message.
  * Most come from the backend, so they may lead to the web, to mail, to the phone, to a chat and to Apple's store only.
  */
-export async function openUrlOrShowMessage(address: string, message = ''): Promise<boolean> {
+export async function openUrlOrShowMessage(written: string, message = ''): Promise<boolean> {
+  const address = withScheme(written);
   const isOpened = /^(https?:\/\/|mailto:|tel:|whatsapp:|itms-apps:)/i.test(address) && (await openOutside(address));
   if (!isOpened) showToastMessage(message);
   return isOpened;
@@ -17,7 +20,7 @@ export const openExternalUrl = (address: string): Promise<boolean> =>
   openUrlOrShowMessage(address, text('locatorWebsiteUrlCouldNotOpenMessage'));
 
 export const callPhoneNumber = (number: string): Promise<boolean> =>
-  openUrlOrShowMessage(`tel:${number.replace(/[^\d+*#]/g, '')}`, text('commonDeviceDoesNotSupportCallsMessage'));
+  openUrlOrShowMessage(`tel:${dialledNumber(number)}`, text('commonDeviceDoesNotSupportCallsMessage'));
 
 interface Mail {
   to: string;

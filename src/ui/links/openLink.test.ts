@@ -1,0 +1,38 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { openOutside } from '#platform/links.ts';
+import { callPhoneNumber, openExternalUrl } from './openLink.ts';
+
+vi.mock('#platform/links.ts', () => ({ openOutside: vi.fn(async () => true) }));
+beforeEach(() => vi.mocked(openOutside).mockClear());
+
+test.each([
+  ['800 VESMAR', '800837627'],
+  ['600-54-0000', '600540000'],
+  ['800 4357 ext. 12', '8004357'],
+  ['800 35 x12', '80035'],
+  ['04 123 4567 / 050 765 4321', '041234567'],
+  ['01/234567, 03/765432', '01234567'],
+  ['+971 4 123 4567 +971 50 765 4321', '+97141234567'],
+  ['Sales: +7 (727) 123‑45‑67 доб. 8', '+77271234567'],
+  ['٨٠٠ ٤٣٥٧', '8004357'],
+  ['+971 (0)4 123 4567', '+97141234567'],
+  ['*100#', '*100#'],
+])('"%s" dials %s', async (written, dialled) => {
+  await callPhoneNumber(written);
+  expect(openOutside).toHaveBeenCalledWith(`tel:${dialled}`);
+});
+
+test.each([
+  [' https://vesmar.example/a ', 'https://vesmar.example/a'],
+  ['www.vesmar.example', 'https://www.vesmar.example'],
+  ['vesmar.example:8443/a?b=c@d', 'https://vesmar.example:8443/a?b=c@d'],
+  ['mailto:care@vesmar.example', 'mailto:care@vesmar.example'],
+])('"%s" opens %s', async (written, address) => {
+  await openExternalUrl(written);
+  expect(openOutside).toHaveBeenCalledWith(address);
+});
+
+test.each(['', '/help', 'javascript:alert(1.5)', 'file://a.b/c', 'soon'])('"%s" opens nothing', async written => {
+  expect(await openExternalUrl(written)).toBe(false);
+  expect(openOutside).not.toHaveBeenCalled();
+});
