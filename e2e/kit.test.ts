@@ -157,6 +157,13 @@ test('a text of the backend can do no harm', async ({ page }) => {
   await expect(text.getByRole('img')).toHaveCount(0);
 });
 
+test('a text of the backend reads as it is meant, written as HTML or not', async ({ page }) => {
+  await open(page, 'signs');
+  const lines = page.getByText('Not in HTML');
+  expect(await lines.innerText()).toBe('Not in HTML:\ntwo lines');
+  await expect(page.getByRole('region', { name: 'BidiText' })).toContainText('Wheels & tyres < 20"');
+});
+
 test('a link that nothing on the device opens says so', async ({ page }) => {
   await open(page, 'signs');
   await button(page, 'Open an app').click();

@@ -45,7 +45,7 @@ export function VehicleStatusBanner({ vehicle, onTapped }: VehicleStatusBannerPr
 }
 
 function cardWantedText(days: number | null): string {
-  if (days === null) return text('statusDescriptionBeforeRelease');
+  if (days === null || days < 0) return text('statusDescriptionBeforeRelease');
   return text('statusDescriptionUnverifiedRejected', countedDays(days));
 }
 

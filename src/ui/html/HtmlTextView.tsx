@@ -10,7 +10,7 @@ interface HtmlTextViewProps {
   children?: ReactNode;
 }
 
-/** Shows a text that the backend sends as HTML. */
+/** Shows a text that the backend sends as HTML, or now and then as plain lines. */
 export function HtmlTextView({ html, className, children }: HtmlTextViewProps) {
   const clean = useCleanHtml(html);
   const { directionOf } = useTexts();
@@ -21,6 +21,7 @@ export function HtmlTextView({ html, className, children }: HtmlTextViewProps) {
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: on links the Enter key makes a click */}
       <div
         className={`${css.text} ${className ?? ''}`}
+        data-plain={!hasParagraphs.test(html)}
         dir={directionOf(clean)}
         onClick={openLink}
         onErrorCapture={hidePicture}
@@ -56,6 +57,8 @@ function useCleanHtml(html: string): string | null {
   }, [clean, isClean]);
   return useMemo(() => (isClean ? html : (clean?.(html) ?? null)), [clean, html, isClean]);
 }
+
+const hasParagraphs = /<(?:p|div|br|li|tr|h[1-6])\b/i;
 
 /** Words, and marks that can carry nothing else. */
 const onlyWords = /^(?:[^<&]|<\/?(?:p|b|strong|i|em)>|<br ?\/?>)*$/;

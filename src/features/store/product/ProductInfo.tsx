@@ -11,7 +11,7 @@ import css from './ProductInfo.module.css';
 interface ProductInfoProps {
   details: ProductDetailsCubit;
   product: StoreProduct;
-  /** Otherwise it is only shown, and described in HTML. */
+  /** Otherwise it is only shown. */
   isForSale: boolean;
 }
 
@@ -39,7 +39,7 @@ export function ProductInfo({ details, product, isForSale }: ProductInfoProps) {
       {isForSale ? (
         <section>
           <h3 className={css.heading}>{text('description')}</h3>
-          <BidiText as="p">{description ?? ''}</BidiText>
+          <HtmlTextView html={description ?? ''} />
         </section>
       ) : (
         <HtmlTextView html={description ?? ''} />

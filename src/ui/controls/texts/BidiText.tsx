@@ -1,5 +1,6 @@
 import type { HTMLAttributes } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
+import { withoutEntities } from '#ui/html/withoutEntities.ts';
 import css from './BidiText.module.css';
 
 interface BidiTextProps extends HTMLAttributes<HTMLElement> {
@@ -13,9 +14,10 @@ interface BidiTextProps extends HTMLAttributes<HTMLElement> {
  */
 export function BidiText({ as: Element = 'span', className, children, ...attributes }: BidiTextProps) {
   const { directionOf } = useTexts();
+  const text = withoutEntities(children);
   return (
-    <Element {...attributes} className={`${css.text} ${className ?? ''}`} dir={directionOf(children)}>
-      {children}
+    <Element {...attributes} className={`${css.text} ${className ?? ''}`} dir={directionOf(text)}>
+      {text}
     </Element>
   );
 }

@@ -10,6 +10,7 @@ import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
 import { PageDots } from '#ui/controls/PageDots.tsx';
 import { Spinner } from '#ui/controls/Spinner.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
 import { PhoneLinkText } from '#ui/controls/texts/PhoneLinkText.tsx';
 import { WebNavigationBar } from '#ui/controls/WebNavigationBar.tsx';
@@ -58,12 +59,16 @@ export const signs = {
     </div>
   ),
   WebNavigationBar: <WebNavigationBar canGoBack canGoForward={false} onBack={doNothing} onForward={doNothing} />,
+  BidiText: <BidiText>Wheels &amp;amp;amp; tyres &amp;lt; 20&amp;quot;</BidiText>,
   HtmlTextView: (
-    <HtmlTextView
-      html={`<h2>Warranty</h2><p>Covers <b>three</b> years. <a href="https://example.com">Read on</a>,
-        <a href="app:settings">settings</a> <img src="x" onerror="document.title='harmed'"><img src="/missing.png"></p>
-        <ul><li>Engine</li><li>Battery</li></ul><script>document.title='harmed'</script>`}
-    />
+    <>
+      <HtmlTextView
+        html={`<h2>Warranty</h2><p>Covers <b>three</b> years. <a href="https://example.com">Read on</a>,
+          <a href="app:settings">settings</a> <img src="x" onerror="document.title='harmed'"><img src="/missing.png"></p>
+          <ul><li>Engine</li><li>Battery</li></ul><script>document.title='harmed'</script>`}
+      />
+      <HtmlTextView html={'Not in HTML:\ntwo lines'} />
+    </>
   ),
   openUrlOrShowMessage: (
     <PrimaryButton

@@ -13,18 +13,32 @@ interface SectionViews {
   Content: ComponentType<SectionProps>;
   /** Beside the title. */
   Action?: ComponentType<SectionProps>;
+  /** The list that it draws. */
+  list: 'menu_items' | 'offers_and_news';
 }
 
 /** What the app can show, by the key under which the backend sends it. */
 const views: Readonly<Record<string, SectionViews>> = {
-  services: { coachMark: 'keyServices', Content: ServicesMenuSectionView, Action: ServicesMenuViewSwitch },
-  online_store: { coachMark: 'keyOnlineStore', Content: OnlineStoresSection },
-  offers_and_news: { coachMark: 'keyNewsOffers', Content: NewsOffersSectionList, Action: AllNewsOffersLink },
-  featured_apps: { coachMark: 'keyFeaturedApp', Content: FeaturedAppsSection },
+  services: {
+    coachMark: 'keyServices',
+    Content: ServicesMenuSectionView,
+    Action: ServicesMenuViewSwitch,
+    list: 'menu_items',
+  },
+  online_store: { coachMark: 'keyOnlineStore', Content: OnlineStoresSection, list: 'menu_items' },
+  offers_and_news: {
+    coachMark: 'keyNewsOffers',
+    Content: NewsOffersSectionList,
+    Action: AllNewsOffersLink,
+    list: 'offers_and_news',
+  },
+  featured_apps: { coachMark: 'keyFeaturedApp', Content: FeaturedAppsSection, list: 'menu_items' },
 };
 
-export const hasContent = ({ key, menu_items, offers_and_news }: MenuSectionModel): boolean =>
-  Object.hasOwn(views, key ?? '') && (menu_items ?? offers_and_news).length > 0;
+export function hasContent(section: MenuSectionModel): boolean {
+  const view = Object.hasOwn(views, section.key ?? '') ? views[section.key ?? ''] : undefined;
+  return view !== undefined && (section[view.list]?.length ?? 0) > 0;
+}
 
 export function HomeSection({ section }: SectionProps) {
   const { Content, Action, coachMark } = views[section.key ?? ''] ?? {};
