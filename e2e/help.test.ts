@@ -31,4 +31,7 @@ test('an answer comes to the top, and content pages lead further', async ({ page
   await page.getByRole('button', { name: 'View details' }).filter({ visible: true }).first().click();
   await page.getByRole('button', { name: 'Complete cover' }).click();
   await expect(page.getByRole('heading', { name: 'Covered as well' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
+  await page.getByRole('button', { name: 'Talk to client care' }).click();
+  await expect(page.getByRole('heading', { name: 'Vesmar Client Care' })).toBeVisible();
 });
