@@ -34,6 +34,7 @@ test.each([
   [{ screen_path: '/home/faqPage' }, '/home/faqPage', undefined],
   [{ screen_path: 'orderHistory' }, '/home/orderHistory', undefined],
   [{ screen_path: '/home/guides' }, '/home/guides', { id: 5 }],
+  [{ screen_path: '/vehicleGalleryHome' }, '/vehicleGalleryHome', { id: 5 }],
   [{ screen_path: '', content_id: 502 }, '/home/web_content_page', { contentId: 502, vehicle: { id: 5 } }],
   [{ content: { title: 'Inside' } }, '/home/web_content_page', { contentId: null, content: { title: 'Inside' } }],
 ])('the link %j opens %s', (link, path, args) => {

@@ -20,9 +20,9 @@ export function openContentLink(link: ContentScreenLink, vehicle: UserVehicle | 
   }
 }
 
-/** The backend may lead to these pages, and to the form for a longer warranty and the booking of a service. */
+/** The backend may lead to these pages, and to a few that need something else. */
 const tabs = ['/home', '/myVehicles', '/help', '/settings'] as const;
-const vehiclePages = ['/home/guides', '/additionalCarInfo', '/uploadDocumentPage', '/vehicleGalleryHome'] as const;
+const vehiclePages = ['/additionalCarInfo', '/uploadDocumentPage', '/vehicleGalleryHome'] as const;
 const otherPages = [
   '/home/bookTestDrive',
   '/home/collectionCategory',
@@ -57,6 +57,7 @@ function openPageOfApp(name: string, vehicle: UserVehicle | null): void {
   const page = otherPages.find(isMeant);
   if (isMeant('/extended_warranty_form')) openWarrantyForm(vehicle);
   else if (isMeant('/home/bookService')) void openBookService();
+  else if (isMeant('/home/guides')) void get(NavigationService).pushRoute('/home/guides', vehicle);
   else if (tab) void openTab(tab);
   else if (vehiclePage && vehicle) void get(NavigationService).pushRoute(vehiclePage, vehicle);
   else if (page) void get(NavigationService).pushRoute(page);
