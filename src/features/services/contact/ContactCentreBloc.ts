@@ -9,10 +9,11 @@ import type {
 } from '#features/services/CustomerServicesRepository.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { Freshness } from '#frame/network/Freshness.ts';
 
 type ContactCentreEvent =
   | { type: 'LoadContactCentreEvent' }
-  /** Loads again when the language, the vehicle or the country is another one by now. */
+  /** Loads again what is old, or was for another language, vehicle or country. */
   | { type: 'FollowContextEvent' }
   | { type: 'RequestWhatsAppContactEvent'; familyId: number | null };
 
@@ -40,6 +41,7 @@ export class ContactCentreBloc extends Bloc<ContactCentreEvent, ContactCentreSta
   protected override readonly oneShot = { whatsAppContact: null, chatFailure: null };
   readonly #with: Collaborators;
   readonly #loads = new Latest();
+  readonly #freshness = new Freshness();
   #loadedFor: ContactCentreContext | null = null;
 
   constructor(collaborators: Collaborators) {
@@ -59,6 +61,7 @@ export class ContactCentreBloc extends Bloc<ContactCentreEvent, ContactCentreSta
 
     FollowContextEvent: () => {
       if (!dequal(this.#with.context(), this.#loadedFor)) return this.#load();
+      if (this.state.requestStatus !== RequestStatus.requesting) return this.#freshness.renew(() => this.#load());
     },
 
     RequestWhatsAppContactEvent: async ({ familyId }) => {
@@ -87,6 +90,7 @@ export class ContactCentreBloc extends Bloc<ContactCentreEvent, ContactCentreSta
     const result = await repository.fetchClientCareContact(thisContext);
     // The user has changed something meanwhile, for which another answer is on its way.
     if (!isLatest()) return;
+    this.#freshness.note(result.ok);
     this.emit(
       result.ok
         ? this.copy({ requestStatus: RequestStatus.completedWithSuccess, contacts: result.value })

@@ -1,9 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
 import { RoadsideAssistanceBloc } from '#blocks/roadside/RoadsideAssistanceBloc.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { WhatsAppContact } from '#data/models/contactCentre.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { CustomerServicesRepository } from '#features/services/CustomerServicesRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import { onComingBack } from '#frame/comingBack.ts';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
@@ -102,6 +104,8 @@ function useFreshContacts(centre: ContactCentreBloc, isTab: boolean): void {
   useHolderListener(get(LanguageCubit), follow);
   useHolderListener(get(UserDataCubit), follow);
   useHolderListener(get(LocationDataCubit), follow);
+  const comeBack = useEffectEvent(follow);
+  useEffect(() => onComingBack(() => comeBack()), []);
 }
 
 function Greeting() {
