@@ -40,8 +40,8 @@ export function registrationRoutes(app: FastifyInstance, store: Store): void {
     const account = invitedAccount(store, body);
     const newEmail = emailOf(body.new_email) || account.email;
     const password = freeProviderId(store, body) ? null : acceptablePassword(body.password);
-    if (newEmail !== account.email) {
-      freeEmail(store, newEmail);
+    if (newEmail !== account.email) freeEmail(store, newEmail);
+    if (newEmail !== account.email || store.data.facts.invitations_need_code) {
       const code = textOf(body.otp);
       if (!code) return sendCode(store, 'create_password', newEmail);
       redeemCode(store, 'create_password', newEmail, code);

@@ -95,6 +95,8 @@ interface Facts {
   localization_version: number | null;
   /** Texts by key, by locale. */
   localization: Record<string, Record<string, string>>;
+  /** Whether also who keeps the address to which his invitation was sent has to prove that it is his. */
+  invitations_need_code: boolean;
   /** How long a new code has to be waited for. */
   resend_seconds: number;
   session_seconds: number;
@@ -148,6 +150,7 @@ export const initialData = (brand: Brand): Data => ({
     ios_version: '3.2.17',
     localization_version: 0,
     localization: {},
+    invitations_need_code: false,
     resend_seconds: 60,
     session_seconds: 30 * 24 * 60 * 60,
     review_seconds: 120,

@@ -40,18 +40,21 @@ test('an invited user may take another address, proved by code', async ({ page, 
   await expect(page.getByRole('heading', { name: 'Rami' })).toBeVisible();
 });
 
-test('an invited user whose registration got no answer is told of it and signs in', async ({ page, backend }) => {
-  await page.goto(linkTo(demoInvitations.valid));
-  await page.getByLabel('Email address').fill('rami@example.com');
-  await choosePassword(page);
-  await expect(page.getByRole('dialog')).toContainText('has been sent');
-  await loseAnswer(page, '**/api/create_password*');
-  await enterNewestCode(page, backend, 'rami@example.com');
-  await expect(page.getByRole('status').last()).toContainText('successfully registered');
-  await submitLogin(page, 'rami@example.com', 'Morning-31');
-  await enterNewestCode(page, backend, 'rami@example.com');
-  await expect(page.getByRole('heading', { name: 'Rami' })).toBeVisible();
-});
+for (const email of ['rami@example.com', demoInvitations.valid.email]) {
+  test(`who has proved ${email}, and got no answer, is told of it and signs in`, async ({ page, backend }) => {
+    await backend.post('facts', { invitations_need_code: true });
+    await page.goto(linkTo(demoInvitations.valid));
+    await page.getByLabel('Email address').fill(email);
+    await choosePassword(page);
+    await expect(page.getByRole('dialog')).toContainText('has been sent');
+    await loseAnswer(page, '**/api/create_password*');
+    await enterNewestCode(page, backend, email);
+    await expect(page.getByRole('status').last()).toContainText('successfully registered');
+    await submitLogin(page, email, 'Morning-31');
+    await enterNewestCode(page, backend, email);
+    await expect(page.getByRole('heading', { name: 'Rami' })).toBeVisible();
+  });
+}
 
 test('an expired invitation says so, also when the first answer is lost', async ({ page }) => {
   await page.goto(linkTo(demoInvitations.expired));

@@ -1,5 +1,6 @@
 import type * as v from 'valibot';
 import { integer, list, optional, reader, record, text, withDefault } from './json.ts';
+import { type UserProfile, userProfileFromJson } from './user.ts';
 
 /** The seconds until a new one-time password may be asked for. */
 const otpRemainingTime = record('OtpRemainingTime', { remaining_time: withDefault(integer, 0) });
@@ -28,3 +29,7 @@ export const otpRemainingTimeFromJson = reader(otpRemainingTime);
 export const retrieveEmailResultFromJson = reader(retrieveEmailResult);
 export const passwordResetTokenFromJson = reader(passwordResetToken);
 export const registrationTypesFromJson = reader(list(registrationType));
+
+/** Somebody who was invited is signed in at once, or first has to type a code that was sent to him. */
+export const createPasswordReplyFromJson = (json: unknown): UserProfile | OtpRemainingTime =>
+  'id' in Object(json) ? userProfileFromJson(json) : otpRemainingTimeFromJson(json);

@@ -1,6 +1,10 @@
 import { carFamiliesFromJson } from '#data/models/carFamily.ts';
 import { AuthType } from '#data/models/enumerations.ts';
-import { otpRemainingTimeFromJson, registrationTypesFromJson } from '#data/models/signIn.ts';
+import {
+  createPasswordReplyFromJson,
+  otpRemainingTimeFromJson,
+  registrationTypesFromJson,
+} from '#data/models/signIn.ts';
 import { userProfileFromJson } from '#data/models/user.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
@@ -70,9 +74,9 @@ export class AuthRepository {
     return this.#api.ask(withBody('POST', '/sign_up', body, userProfileFromJson));
   }
 
-  /** For somebody who keeps the address to which his invitation was sent. */
+  /** Hands an account that was prepared for somebody over to him. */
   createPassword = (invited: InvitedSignIn) =>
-    this.#api.ask(withBody('POST', '/create_password', newPasswordBody(invited), userProfileFromJson));
+    this.#api.ask(withBody('POST', '/create_password', newPasswordBody(invited), createPasswordReplyFromJson));
 
   fetchCarFamilies = () => this.#api.ask(withQuery('GET', '/families?', {}, carFamiliesFromJson));
 

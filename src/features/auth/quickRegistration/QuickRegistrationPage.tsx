@@ -113,11 +113,10 @@ async function respond(invited: SplashBloc, state: SplashState): Promise<void> {
   if (isSignedIn) get(NavigationService).goToRoute('/');
   if (!codeSent) return;
   const { purpose, request } = codeSent;
-  const { email = '' } = request.signInData;
   const verified = await showOtpSheet({
     ...codeSent,
     message: text('otpMessageEmailPhone'),
-    settle: purpose === 'quickRegistration' ? answer => invited.settle(answer, email) : undefined,
+    settle: purpose === 'quickRegistration' ? answer => invited.settle(answer, request.signInData) : undefined,
   });
   if (verified) invited.add({ type: 'QuickRegistrationVerifiedEvent', user: verified.answer, purpose });
 }

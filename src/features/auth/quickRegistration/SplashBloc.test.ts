@@ -49,18 +49,15 @@ const type = (field: keyof SplashState['form'], typed: string) =>
 const choosePassword = [type('password', 'Drive-2028'), type('confirmPassword', 'Drive-2028')];
 const submit = { type: 'SubmitQuickRegistrationEvent', checkTerms: () => true } as const;
 
-test('the invited address needs no code, any other one does', async () => {
-  await statesAfter(open('rami@example.com'), ...choosePassword);
-  const signInData = { authType: 'email', socialId: '', email: 'rami@example.com', password: 'Drive-2028' };
+test.each(['rami@example.com', 'own@example.com'])('the backend decides whether %s needs a code', async email => {
+  await statesAfter(open('rami@example.com'), type('email', email), ...choosePassword);
+  const signInData = { authType: 'email', socialId: '', email, password: 'Drive-2028' };
   const request = { linkEmail: 'rami@example.com', sessionToken: 't-1', signInData };
-  expect((await statesAfter(submit)).at(-1)).toMatchObject({ isRegistered: true });
-  expect(backend.createPassword).toHaveBeenCalledExactlyOnceWith(request);
-  expect(backend.sendOtp).not.toHaveBeenCalled();
-
-  const own = { ...request, signInData: { ...signInData, email: 'own@example.com' } };
-  const states = await statesAfter(type('email', 'own@example.com'), submit);
-  expect(states.at(-1)).toMatchObject({ isRegistered: false, codeSent: { request: own, remainingTime: 60 } });
-  expect(backend.createPassword).toHaveBeenCalledOnce();
+  const codeSent = { purpose: 'quickRegistration', request, remainingTime: 40 };
+  backend.createPassword.mockResolvedValueOnce(success({ remaining_time: 40 }));
+  expect((await statesAfter(submit)).at(-1)).toMatchObject({ isRegistered: false, codeSent });
+  expect((await statesAfter(submit)).at(-1)).toMatchObject({ isRegistered: true, codeSent: null });
+  expect(backend.createPassword.mock.calls).toEqual([[request], [request]]);
 });
 
 test('who has chosen his password, though the answer was lost, signs in with it', async () => {

@@ -1,6 +1,7 @@
 import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { AuthType, RequestStatus } from '#data/models/enumerations.ts';
+import type { OtpRemainingTime } from '#data/models/signIn.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import { type AuthRepository, isEmailTaken } from '#features/auth/AuthRepository.ts';
 import { type Fault, firstFault, remainingFault } from '#features/auth/firstFault.ts';
@@ -79,12 +80,11 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
     this.#with = collaborators;
   }
 
-  /** Belongs to the answer to a code for another address. That was free when the code was sent. */
-  async settle(answer: Promise<ApiResult<UserProfile>>, email: string): Promise<ApiResult<UserProfile>> {
+  /** Belongs to the answer to the code with which he registers. Whoever can sign in has done so. */
+  async settle(answer: Promise<ApiResult<UserProfile>>, signInData: SignUpFormData): Promise<ApiResult<UserProfile>> {
     const result = await answer;
     if (!result.ok && mayHaveBeenDone(result.failure)) this.#mayBeRegistered = true;
-    const check = !result.ok && this.#mayBeRegistered && (await this.#with.auth.checkEmailForSignUp(email));
-    if (check && !check.ok && isEmailTaken(check.failure)) {
+    if (!result.ok && this.#mayBeRegistered && (await this.#sendSignInCode(signInData)).ok) {
       this.emit(this.copy({ status: RequestStatus.completedWithSuccess, isSignInNeeded: true }));
     }
     return result;
@@ -146,31 +146,19 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
       this.#enter(user, purpose === 'signIn' ? { isSignedIn: true } : { isRegistered: true }),
   };
 
-  /** The invitation proves that its own address is the user's; any other one needs a code. */
+  /** The backend decides whether he has to prove his address first. */
   async #register(signInData: SignUpFormData & { email: string }): Promise<void> {
     const { invitation } = this.state;
     const request = { linkEmail: invitation.email, sessionToken: invitation.token, signInData };
     this.emit(this.copy({ status: RequestStatus.requesting }));
-    if (!isInvited(invitation, signInData.email)) {
-      await this.#sendCode('quickRegistration', request);
-      return;
-    }
     const result = await this.#createPassword(request);
-    const { authType, socialId, password } = signInData;
-    if (result.ok) {
-      await this.#enter(result.value, { isRegistered: true });
-    } else if (password || this.#mayBeRegistered) {
-      // Only the answer may have been lost: then he can sign in. Whoever comes from a provider does so without his
-      // address, which would also find the account that still waits for him.
-      const ownSignIn = password ? signInData : { authType, socialId };
-      await this.#sendCode('signIn', { signInData: ownSignIn, migrateAccount: false }, result.failure);
-    } else {
-      this.#fail(result.failure);
-    }
+    if (!result.ok) await this.#signInInstead(signInData, result.failure);
+    else if ('remaining_time' in result.value) this.#askForCode('quickRegistration', request, result.value);
+    else await this.#enter(result.value, { isRegistered: true });
   }
 
   /** Asks again when the answer was lost: the request may have been, too. */
-  async #createPassword(request: InvitedSignIn): Promise<ApiResult<UserProfile>> {
+  async #createPassword(request: InvitedSignIn): Promise<ApiResult<UserProfile | OtpRemainingTime>> {
     const { auth } = this.#with;
     const result = await auth.createPassword(request);
     if (result.ok || !mayHaveBeenDone(result.failure)) return result;
@@ -178,14 +166,22 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
     return auth.createPassword(request);
   }
 
-  /** Whoever is refused one because he has no account is told why he got none, if that has failed `before`. */
-  async #sendCode(purpose: CodeSent['purpose'], request: CodeSent['request'], before?: ApiFailure): Promise<void> {
-    const result = await this.#with.codes.sendOtp(purpose, request);
-    if (!result.ok) {
-      this.#fail(before && isRefusal(result.failure) ? before : result.failure);
+  /** Who has registered before, though the answer was lost, can sign in. Anybody else is told why he can't register. */
+  async #signInInstead(signInData: SignUpFormData & { email: string }, refusal: ApiFailure): Promise<void> {
+    const mayHaveBefore = signInData.password !== undefined && isInvited(this.state.invitation, signInData.email);
+    if (!mayHaveBefore && !this.#mayBeRegistered) {
+      this.#fail(refusal);
       return;
     }
-    const codeSent = { purpose, request, remainingTime: result.value.remaining_time };
+    const result = await this.#sendSignInCode(signInData);
+    if (result.ok) this.#askForCode('signIn', signInOf(signInData), result.value);
+    else this.#fail(isRefusal(result.failure) ? refusal : result.failure);
+  }
+
+  #sendSignInCode = (signInData: SignUpFormData) => this.#with.codes.sendOtp('signIn', signInOf(signInData));
+
+  #askForCode(purpose: CodeSent['purpose'], request: CodeSent['request'], { remaining_time }: OtpRemainingTime): void {
+    const codeSent = { purpose, request, remainingTime: remaining_time };
     this.emit(this.copy({ status: RequestStatus.completedWithSuccess, codeSent }));
   }
 
@@ -203,6 +199,12 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
 export const isInvitedEmail = ({ form, invitation }: SplashState): boolean => isInvited(invitation, form.email);
 
 const isInvited = (invitation: QuickRegistrationArgs, email: string) => email !== '' && email === invitation.email;
+
+/** Whoever comes from a provider has no password, and his address would also find the account that still waits for him. */
+const signInOf = ({ authType, socialId, email, password }: SignUpFormData): SignInAttempt => ({
+  signInData: password ? { authType, socialId, email, password } : { authType, socialId },
+  migrateAccount: false,
+});
 
 /** That an address is taken only the backend knows. It stands until another one is typed. */
 const emailFaultOf = ({ fault }: SplashState) => (fault?.field === 'email' ? fault : null);
