@@ -8,7 +8,7 @@ import {
 } from '#data/models/signIn.ts';
 import { userProfileFromJson } from '#data/models/user.ts';
 import type { ApiRequest } from '#frame/network/ApiClient.ts';
-import { ignoreReply, withBody, withQuery } from '#frame/network/requests.ts';
+import { ignoreReply, signingIn, withBody, withQuery } from '#frame/network/requests.ts';
 import { type InvitedSignIn, newPasswordBody, type SignInAttempt, signInBody } from '#frame/user/signInData.ts';
 
 interface EmailTarget {
@@ -52,7 +52,7 @@ export const otpCalls = {
     send: ({ signInData }) => withBody('POST', '/sign_in', signInBody(signInData), otpRemainingTimeFromJson),
     verify: ({ signInData, migrateAccount }, otp) => {
       const body = { ...signInBody(signInData), migrate_account: migrateAccount, otp };
-      return withBody('POST', '/sign_in', body, userProfileFromJson);
+      return signingIn('/sign_in', body, userProfileFromJson);
     },
   },
   retrieveEmail: {
@@ -84,8 +84,7 @@ export const otpCalls = {
   },
   quickRegistration: {
     send: invited => withBody('POST', '/create_password', newPasswordBody(invited), otpRemainingTimeFromJson),
-    verify: (invited, otp) =>
-      withBody('POST', '/create_password', { ...newPasswordBody(invited), otp }, userProfileFromJson),
+    verify: (invited, otp) => signingIn('/create_password', { ...newPasswordBody(invited), otp }, userProfileFromJson),
   },
   verifyAddress: codeOfKind('verify_address'),
 } satisfies { [Purpose in OTPType]: OtpCalls<OtpRequests[Purpose]> };

@@ -8,7 +8,7 @@ import {
 import { userProfileFromJson } from '#data/models/user.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
-import { ignoreReply, withBody, withQuery } from '#frame/network/requests.ts';
+import { ignoreReply, signingIn, withBody, withQuery } from '#frame/network/requests.ts';
 import {
   type InvitedSignIn,
   newPasswordBody,
@@ -71,12 +71,12 @@ export class AuthRepository {
   signUp({ credentials, ...details }: SignUpRequest) {
     const { email, password } = credentials;
     const body = { email, password, ...providerId(credentials), ...details };
-    return this.#api.ask(withBody('POST', '/sign_up', body, userProfileFromJson));
+    return this.#api.ask(signingIn('/sign_up', body, userProfileFromJson));
   }
 
   /** Hands an account that was prepared for somebody over to him. */
   createPassword = (invited: InvitedSignIn) =>
-    this.#api.ask(withBody('POST', '/create_password', newPasswordBody(invited), createPasswordReplyFromJson));
+    this.#api.ask(signingIn('/create_password', newPasswordBody(invited), createPasswordReplyFromJson));
 
   fetchCarFamilies = () => this.#api.ask(withQuery('GET', '/families?', {}, carFamiliesFromJson));
 

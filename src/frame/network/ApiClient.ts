@@ -24,6 +24,8 @@ export interface ApiRequest<Value> {
   headers?: Readonly<Record<string, string>>;
   /** Says the same to everybody, so that the answer counts even when the user has signed out meanwhile. */
   isForEverybody?: boolean;
+  /** Begins the session of a user: an answer to what was asked before says nothing about him. */
+  signsIn?: boolean;
   /** Makes the value out of the decoded body; throws on a body that it can't read. */
   read: (body: unknown) => Value;
 }
@@ -48,11 +50,11 @@ export class ApiClient {
   ask<Value>(request: ApiRequest<Value>, options?: GuardOptions): Promise<ApiResult<Value>> {
     const { sessionEnd } = this.#tokens;
     const answer = guardedApiCall(() => this.#send(request, sessionEnd), options);
-    return request.isForEverybody ? answer : withinSession(sessionEnd, answer);
+    return request.isForEverybody || request.signsIn ? answer : withinSession(sessionEnd, answer);
   }
 
   async #send<Value>(request: ApiRequest<Value>, sessionEnd: AbortSignal): Promise<ApiResponse<Value>> {
-    const { method, path, query, body, headers, onProgress, read, isForEverybody } = request;
+    const { method, path, query, body, headers, onProgress, read, isForEverybody, signsIn } = request;
     // An address of its own belongs to somebody else, whom the session is no business of.
     const isForeign = /^[a-z]+:/i.test(path);
     const cookie = isForeign ? null : await this.#tokens.readSessionToken();
@@ -67,7 +69,8 @@ export class ApiClient {
       onProgress,
     });
     if (!isSuccess(reply)) throw new RefusedError(reply, sessionEnd);
-    if (!isForeign && !sessionEnd.aborted) await this.#storeSessionCookie(reply);
+    if (signsIn) this.#tokens.startSession();
+    if (!isForeign && (signsIn || !sessionEnd.aborted)) await this.#storeSessionCookie(reply);
     return { value: read(reply.body), status: reply.status };
   }
 

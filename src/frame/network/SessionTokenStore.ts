@@ -26,12 +26,17 @@ export class SessionTokenStore {
     await secureStore.write(key, token);
   }
 
-  async removeSessionToken(): Promise<void> {
-    const own = this.#token;
+  /** For whoever uses the app from now on. */
+  startSession(): void {
     const ended = this.#session;
-    this.#token = null;
     this.#session = new AbortController();
     ended.abort();
+  }
+
+  async removeSessionToken(): Promise<void> {
+    const own = this.#token;
+    this.#token = null;
+    this.startSession();
     // Another tab may have begun a session since, which is no business of this one.
     if (own === undefined || own === (await secureStore.read(key))) await secureStore.remove(key);
   }

@@ -6,6 +6,7 @@ import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { ownerApp } from '#platform/analytics.ts';
 import type { HttpReply, HttpRequest } from '#platform/http.ts';
 import { ApiClient } from './ApiClient.ts';
+import { signingIn } from './requests.ts';
 import { SessionTokenStore } from './SessionTokenStore.ts';
 
 const device = vi.hoisted(() => ({ isOffline: false, secrets: new Map<string, string>() }));
@@ -105,6 +106,33 @@ test.each([200, 401, 422])('an answer %i to a former session tells nobody anythi
   await new Promise(setImmediate);
   stop();
   expect(heard).not.toContain(true);
+});
+
+test.each([
+  [200, false],
+  [200, true],
+  [401, false],
+])('an answer %i to what was asked before a sign-in leaves the new session alone', async (status, isForEverybody) => {
+  const tokens = get(SessionTokenStore);
+  await tokens.saveSessionToken('KVX_SESSION=stranger');
+  let reply = (_: HttpReply) => {};
+  const api = new ApiClient(tokens, async ({ url }) =>
+    url.endsWith('/sign_in')
+      ? { status: 200, body: {}, setCookie: 'KVX_SESSION=layla' }
+      : new Promise(resolve => {
+          reply = resolve;
+        }),
+  );
+  const heard = vi.fn();
+  const late = api.ask({ method: 'GET', path: '/x', read: () => undefined, isForEverybody });
+  expect(await api.ask(signingIn('/sign_in', {}, () => 'Layla'))).toMatchObject({ value: 'Layla' });
+  const stop = get(UserDataCubit).subscribe(heard);
+  reply({ status, body: {}, setCookie: 'KVX_SESSION=stranger' });
+  await late;
+  await new Promise(setImmediate);
+  stop();
+  expect(heard).not.toHaveBeenCalled();
+  expect(await tokens.readSessionToken()).toBe('KVX_SESSION=layla');
 });
 
 test('what says the same to everybody outlives the session', async () => {

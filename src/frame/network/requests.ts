@@ -21,6 +21,12 @@ export const withBody = <Value>(method: Method, path: string, body: object, read
   read,
 });
 
+/** One that lets a user in. */
+export const signingIn = <Value>(path: string, body: object, read: Read<Value>): ApiRequest<Value> => ({
+  ...withBody('POST', path, body, read),
+  signsIn: true,
+});
+
 /** Several values in one text, as the backend takes them: "[1, 2]". */
 export const valuesInOne = (values: readonly (string | number)[]): string => `[${values.join(', ')}]`;
 
