@@ -4,10 +4,11 @@ import { testStandIn } from './testClient.ts';
 const { ask, fetch, signIn } = testStandIn();
 
 async function firstMessage(token: string) {
-  const stream = (await fetch(`/push/${token}`)).body?.pipeThrough(new TextDecoderStream()).getReader();
-  const { value = '' } = (await stream?.read()) ?? {};
-  await stream?.cancel();
-  return JSON.parse(value.replace('data: ', ''));
+  const { body } = await fetch(`/push/${token}`);
+  for await (const lines of body?.pipeThrough(new TextDecoderStream()) ?? []) {
+    const [, message] = lines.split('data: ');
+    if (message) return JSON.parse(message);
+  }
 }
 
 test('a message lands in the inbox, and waits for the device on which the user has signed in last', async () => {

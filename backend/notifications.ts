@@ -47,7 +47,9 @@ export function notificationRoutes(app: FastifyInstance, store: Store): void {
 
   app.get<{ Params: { token: string } }>('/push/:token', (request, reply) => {
     reply.hijack();
-    reply.raw.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' }).flushHeaders();
+    reply.raw.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
+    // The app's server passes nothing on before the first line. This one says nothing.
+    reply.raw.write(':\n\n');
     const stop = store.push.listen(request.params.token, message =>
       reply.raw.write(`data: ${JSON.stringify(message)}\n\n`),
     );

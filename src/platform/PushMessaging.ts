@@ -4,7 +4,7 @@ export type PushData = Readonly<Record<string, unknown>>;
 export interface PushMessaging {
   /** Asks, unless the user has decided before, and answers whether he wants to hear of messages. */
   requestPermission(): Promise<boolean>;
-  /** By which the backend reaches this device. */
+  /** By which the backend reaches this device. Fails where it can't. */
   readToken(): Promise<string>;
   /** Ends that way: what is still sent by it arrives nowhere. The next token is another one. */
   deleteToken(): Promise<void>;

@@ -20,8 +20,14 @@ export const browserPush: PushMessaging = {
     const token = localStorage.getItem(tokenPlace) ?? crypto.randomUUID();
     localStorage.setItem(tokenPlace, token);
     messages?.close();
-    messages = new EventSource(`/api/push/${token}`);
-    messages.onmessage = ({ data }) => hear(JSON.parse(data));
+    const stream = new EventSource(`/api/push/${token}`);
+    messages = stream;
+    stream.onmessage = ({ data }) => hear(JSON.parse(data));
+    // Only the stand-in has such streams. Any other backend would send to nobody what his phone should get.
+    await new Promise((resolve, reject) => {
+      stream.onopen = resolve;
+      stream.onerror = () => reject(new Error('No messages reach this browser.'));
+    });
     return token;
   },
 
