@@ -5,14 +5,18 @@ import { expect, onTestFinished, test } from 'vitest';
 import { backendProxy, roadsideCasePath } from './backendProxy.ts';
 
 /** Answers the addresses of a backend and of the app's server before it. */
-async function serve(answer: RequestListener, host = '127.0.0.1', folder = '') {
+async function serve(answer: RequestListener, { isStandIn = false, folder = '' } = {}) {
   const backend = createServer(answer);
-  await new Promise<void>(resolve => backend.listen(0, host, resolve));
-  const backendUrl = `http://${host}:${(backend.address() as AddressInfo).port}`;
+  await new Promise<void>(resolve => backend.listen(0, 'localhost', resolve));
+  const port = `${(backend.address() as AddressInfo).port}`;
+  const backendUrl = `http://localhost:${port}`;
   const app = await createAppServer({
     configFile: false,
     logLevel: 'silent',
-    server: { port: 0, proxy: backendProxy({ BACKEND_URL: backendUrl + folder }) },
+    server: {
+      port: 0,
+      proxy: backendProxy(isStandIn ? { STAND_IN_PORT: port } : { BACKEND_URL: backendUrl + folder }),
+    },
   });
   await app.listen();
   onTestFinished(async () => {
@@ -22,14 +26,17 @@ async function serve(answer: RequestListener, host = '127.0.0.1', folder = '') {
 }
 
 test.each([
-  ['a real backend', '127.0.0.1', []],
-  ['the stand-in', 'localhost', ['origin', 'referer', 'x-forwarded-for', 'x-forwarded-host']],
-])('%s hears of this machine: %s %j', async (_, host, told) => {
+  ['a real backend', [], false],
+  ['the stand-in', ['origin', 'referer', 'x-forwarded-for', 'x-forwarded-host'], true],
+])('%s hears of this machine: %j', async (_, told, isStandIn) => {
   let received: IncomingHttpHeaders = {};
-  const { backendUrl, appUrl } = await serve((request, reply) => {
-    received = request.headers;
-    reply.setHeader('set-cookie', 'KVX_SESSION=new').end();
-  }, host);
+  const { backendUrl, appUrl } = await serve(
+    (request, reply) => {
+      received = request.headers;
+      reply.setHeader('set-cookie', 'KVX_SESSION=new').end();
+    },
+    { isStandIn },
+  );
 
   const own = 'http://developer.example';
   const headers = { origin: own, referer: `${own}/`, 'x-forwarded-host': own, 'x-app-cookie': 'KVX_SESSION=old' };
@@ -42,6 +49,8 @@ test.each([
       .sort(),
   ).toEqual(told);
   expect(reply.headers.get('x-app-set-cookie')).toBe('KVX_SESSION=new');
+  // Later it would be taken for the present session.
+  expect(reply.headers.get('cache-control')).toBe('no-store');
 });
 
 const session = { headers: { 'x-app-cookie': 'KVX_SESSION=old' } };
@@ -68,23 +77,24 @@ test.each([
 const apart = 'sandbox allow-scripts allow-forms allow-popups';
 
 test.each([
-  ['a real backend', '127.0.0.1', null, apart],
-  ['one with rules of its own', '127.0.0.1', "default-src 'self'", `default-src 'self', ${apart}`],
-  ['the stand-in', 'localhost', null, null],
-])('a page of %s is kept apart from the app', async (_, host, own, policy) => {
-  const { appUrl } = await serve((_, reply) => {
-    if (own) reply.setHeader('content-security-policy', own);
-    reply.end();
-  }, host);
+  ['a real backend', null, apart, false],
+  ['one with rules of its own', "default-src 'self'", `default-src 'self', ${apart}`, false],
+  ['the stand-in', null, null, true],
+])('a page of %s is kept apart from the app', async (_, own, policy, isStandIn) => {
+  const { appUrl } = await serve(
+    (_, reply) => {
+      if (own) reply.setHeader('content-security-policy', own);
+      reply.end();
+    },
+    { isStandIn },
+  );
   expect((await fetch(`${appUrl}api/drawing.svg`)).headers.get('content-security-policy')).toBe(policy);
 });
 
 test('a backend in a folder of its site is asked, and leads on, within it', async () => {
-  const { appUrl } = await serve(
-    ({ url }, reply) => reply.writeHead(307, { location: `${url}/me` }).end(),
-    '127.0.0.1',
-    '/v1',
-  );
+  const { appUrl } = await serve(({ url }, reply) => reply.writeHead(307, { location: `${url}/me` }).end(), {
+    folder: '/v1',
+  });
   const reply = await fetch(`${appUrl}api/users`, { ...session, redirect: 'manual' });
   expect(reply.headers.get('location')).toBe('/api/users/me');
 });

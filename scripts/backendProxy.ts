@@ -19,7 +19,7 @@ export const roadsideKey = (settings: Settings) => ({ 'CarPal-API-KEY': settings
  */
 export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
   const target = settings.BACKEND_URL || `http://localhost:${settings.STAND_IN_PORT || 4010}`;
-  const isStandIn = new URL(target).hostname === 'localhost';
+  const isStandIn = !settings.BACKEND_URL;
   return {
     '/api': {
       target,
@@ -42,6 +42,8 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
           const cookies = reply.headers['set-cookie'];
           delete reply.headers['set-cookie'];
           if (cookies) reply.headers['x-app-set-cookie'] = cookies[0];
+          // A browser that finds its copy to be still valid would answer with the session of that time.
+          if (cookies || incoming.headers['x-app-cookie']) reply.headers['cache-control'] = 'no-store';
           if (!isStandIn) keepApart(reply);
         });
       },
