@@ -2,6 +2,8 @@ import { existsSync } from 'node:fs';
 import { defineConfig } from '@playwright/test';
 
 if (existsSync('.env')) process.loadEnvFile();
+// No test may reach a real one.
+process.env.BACKEND_URL = '';
 
 /** The browser tests drive the built app against the stand-in backend, each worker with an app and backend of its own. */
 export default defineConfig({

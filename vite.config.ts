@@ -4,6 +4,8 @@ import { defineConfig, loadEnv, type Plugin } from 'vite';
 import app from './package.json' with { type: 'json' };
 import { backendProxy } from './scripts/backendProxy.ts';
 
+type Settings = Readonly<Record<string, string | undefined>>;
+
 /** All that the app itself is built from. The machine may hold secrets of others under names that begin alike. */
 const appSettings = readFileSync('.env.example', 'utf8').match(/^APP_\w+/gm) ?? [];
 
@@ -16,11 +18,12 @@ export default defineConfig(({ mode }) => {
   // No page of another server on this machine may read what this one answers.
   const server = { port, strictPort: true, cors: false, proxy: backendProxy(settings) };
   return {
-    plugins: [react(), compiledAhead(), contentPolicy()],
+    plugins: [react(), compiledAhead(), contentPolicy(settings), standInLeftovers(settings)],
     envPrefix: [],
     define: {
       ...Object.fromEntries(appSettings.map(name => [`import.meta.env.${name}`, JSON.stringify(settings[name] ?? '')])),
       'import.meta.env.APP_VERSION': JSON.stringify(app.version),
+      'import.meta.env.APP_STAND_IN': JSON.stringify(settings.BACKEND_URL ? '' : 'yes'),
     },
     json: { stringify: true, namedExports: false },
     build: {
@@ -81,16 +84,18 @@ function compiledAhead(): Plugin {
  * What the page may load, so that a text from outside can't bring a script along. On iPhones the app's own files have a
  * scheme of their own.
  */
-function contentPolicy(): Plugin {
+function contentPolicy({ BACKEND_URL = '' }: Settings): Plugin {
   const own = "'self' capacitor:";
+  // Only a developer's own backend has no secure connection, and then its pictures have none either.
+  const outside = BACKEND_URL.startsWith('http:') ? 'https: http:' : 'https:';
   const policy = {
     'default-src': own,
     'script-src': `${own} 'wasm-unsafe-eval'`,
     'style-src': `${own} 'unsafe-inline'`,
-    'img-src': `${own} https: blob: data:`,
-    'media-src': `${own} https: blob:`,
-    'connect-src': `${own} https: blob: data:`,
-    'frame-src': `${own} https:`,
+    'img-src': `${own} ${outside} blob: data:`,
+    'media-src': `${own} ${outside} blob:`,
+    'connect-src': `${own} ${outside} blob: data:`,
+    'frame-src': `${own} ${outside}`,
     'worker-src': `${own} blob:`,
     'object-src': "'none'",
     'base-uri': "'none'",
@@ -104,5 +109,26 @@ function contentPolicy(): Plugin {
     transformIndexHtml: () => [
       { tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content }, injectTo: 'head-prepend' },
     ],
+  };
+}
+
+/** What leads to pages and pictures that only the stand-in has, unless it is set. */
+const outsideServices = [
+  'APP_SERVICE_HISTORY_URL',
+  'APP_ONLINE_STORE_URL',
+  'APP_ROADSIDE_SITE_URL',
+  'APP_VIDEO_STILLS_URL',
+  'ROADSIDE_SERVICE_URL',
+];
+
+function standInLeftovers(settings: Settings): Plugin {
+  return {
+    name: 'stand-in-leftovers',
+    apply: (_, { mode }) => mode !== 'test',
+    buildStart() {
+      const missing = outsideServices.filter(name => !settings[name]);
+      if (!settings.BACKEND_URL || !missing.length) return;
+      this.warn(`Parts of the app lead nowhere with a real backend until these are set, too: ${missing.join(', ')}`);
+    },
   };
 }

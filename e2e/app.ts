@@ -76,7 +76,7 @@ type Servers = Awaited<ReturnType<typeof serve>>;
 /** Starts a build of the app with a backend of its own. */
 export async function serve(brand: Brand, buildName: string = brand) {
   const standIn = await startStandIn({ port: 0, brand, quiet: true });
-  process.env.BACKEND_URL = standIn.url;
+  process.env.STAND_IN_PORT = new URL(standIn.url).port;
   const server = await preview({
     logLevel: 'error',
     build: { outDir: builtFor(buildName) },

@@ -1,3 +1,4 @@
+import { Capacitor } from '@capacitor/core';
 import type { IdentityClients } from '#platform/PhoneIdentityProvider.ts';
 
 export const Environment = { staging: 'staging', prod: 'prod' } as const;
@@ -21,6 +22,8 @@ export interface AppConfig {
   attributionAppToken: string;
   /** By which Google and Facebook know the app on a phone. */
   identityClients: IdentityClients;
+  /** They know the app on phones only. In a browser, the stand-in plays them. */
+  hasIdentityProviders: boolean;
   /** The brand's outside site that knows the services of each vehicle. */
   serviceHistoryUrl: string;
   /** The brand's outside site that sells vehicles, for countries that name none of their own. */
@@ -65,6 +68,7 @@ export function configureFlavor(settings: BuildSettings): AppConfig {
       googleWebClientId: settings.APP_GOOGLE_WEB_CLIENT_ID || '',
       googleIosClientId: settings.APP_GOOGLE_IOS_CLIENT_ID || '',
     },
+    hasIdentityProviders: Capacitor.isNativePlatform() || Boolean(settings.APP_STAND_IN),
     serviceHistoryUrl: settings.APP_SERVICE_HISTORY_URL || `${apiBaseUrl}/pages/service-history`,
     onlineStoreUrl: settings.APP_ONLINE_STORE_URL || `${apiBaseUrl}/pages/store`,
     roadsideServiceUrl: settings.APP_ROADSIDE_SERVICE_URL || '/roadside',

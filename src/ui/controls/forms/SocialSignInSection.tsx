@@ -1,4 +1,5 @@
 import { AuthType } from '#data/models/enumerations.ts';
+import { appConfig } from '#frame/configuration.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import css from './SocialSignInSection.module.css';
@@ -6,6 +7,7 @@ import css from './SocialSignInSection.module.css';
 /** Offers to sign in with an account that the user has elsewhere. */
 export function SocialSignInSection({ onProvider }: { onProvider: (provider: AuthType) => void }) {
   const { text, upper } = useTexts();
+  if (!appConfig.hasIdentityProviders) return null;
   return (
     <section className={css.section}>
       <p className={css.or}>{upper(text('commonOr'))}</p>
