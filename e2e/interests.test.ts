@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './app.ts';
+import { expect, logIn, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 test('a user chooses his interests once, and nothing is lost on the way', async ({ page, backend }) => {
@@ -43,6 +43,23 @@ test('a user who prefers not to share his interests is not asked again', async (
   }
   await page.getByRole('button', { name: 'Add', exact: true }).click();
   await expectHomeAtNextStartToo(page);
+});
+
+test('nobody is asked for interests of a kind of which there are none', async ({ page, backend }) => {
+  await page.route('**/api/driving_experience_interests*', route => route.fulfill({ json: [] }));
+  await signIn(page, backend, 'interests@example.com');
+  await page.getByRole('button', { name: 'General Interests' }).click();
+  await page.getByRole('button', { name: 'Golf' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('button', { name: 'Driving Experience Interests' })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  await expectHomeAtNextStartToo(page);
+
+  await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+  await logIn(page, backend, 'interests@example.com');
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
 });
 
 async function expectHomeAtNextStartToo(page: Page): Promise<void> {

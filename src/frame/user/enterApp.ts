@@ -2,6 +2,7 @@ import type { LegalContent } from '#data/models/legalContent.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { vehicleModelParams } from '#frame/analytics/vehicleModelParams.ts';
+import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
@@ -58,8 +59,13 @@ export function openNextScreen(terms: LegalContent | null, from?: keyof typeof e
   }
 }
 
-const hasInterests = (user: UserProfile): boolean =>
-  user.general_interests.length > 0 && user.driving_experience_interests.length > 0;
+/** Where there is nothing to choose from, nobody has to. */
+export function hasInterests({ general_interests, driving_experience_interests }: UserProfile): boolean {
+  const { generalInterests, drivingInterests } = get(AppDataCubit).state;
+  const isAnswered = (chosen: readonly unknown[], all: readonly unknown[] | null) =>
+    chosen.length > 0 || all?.length === 0;
+  return isAnswered(general_interests, generalInterests) && isAnswered(driving_experience_interests, drivingInterests);
+}
 
 /** Tells the analytics service who uses the app, as far as he allows it. */
 export function identifyUser(): void {

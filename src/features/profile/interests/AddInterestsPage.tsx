@@ -1,8 +1,10 @@
 import { showLogoutSheet } from '#blocks/logout/showLogoutSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { InterestPickerEntryType, RequestStatus } from '#data/models/enumerations.ts';
+import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
-import { openNextScreen } from '#frame/user/enterApp.ts';
+import { hasInterests, openNextScreen } from '#frame/user/enterApp.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
@@ -27,10 +29,12 @@ function AddInterestsPage({ edit, args }: AddInterestsPageProps) {
   const close = useClosePage();
   const { loadStatus, saveStatus } = useHolder(edit);
   const isFromProfile = args === InterestPickerEntryType.manageProfile;
-  useHolderListener(edit, ({ isSaved }) => {
-    if (!isSaved) return;
-    if (isFromProfile) close();
-    else openNextScreen(null);
+  useHolderListener(edit, ({ isSaved, loadStatus }) => {
+    const isLoaded = loadStatus === RequestStatus.completedWithSuccess;
+    if (isSaved && isFromProfile) close();
+    else if (isSaved || (isLoaded && !isFromProfile && hasInterests(get(UserDataCubit).state.user))) {
+      openNextScreen(null);
+    }
   });
   return (
     <BrandScaffold

@@ -16,7 +16,8 @@ export function InterestFields({ edit, entryType }: { edit: InterestsEditBloc; e
   if (loadStatus !== RequestStatus.completedWithSuccess) {
     return <LoadStatusView status={loadStatus} message={loadError} onTryAgain={() => loadInterests(edit)} />;
   }
-  return Object.values(InterestType).map(type => (
+  const kinds = Object.values(InterestType).filter(type => interests[type].length);
+  return kinds.map(type => (
     <InterestsSection
       key={type}
       type={type}

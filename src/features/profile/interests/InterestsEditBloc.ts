@@ -92,11 +92,13 @@ export class InterestsEditBloc extends Bloc<InterestsEditEvent, InterestsEditSta
     },
 
     SaveInterests: async ({ details }) => {
-      const { interests, loadStatus, saveStatus } = this.state;
+      const { interests, saveStatus } = this.state;
       if (saveStatus === RequestStatus.requesting) return;
-      // Where nothing could be chosen, what the user has chosen before stays.
-      const isLoaded = loadStatus === RequestStatus.completedWithSuccess;
-      const missing = Object.values(InterestType).filter(kind => isLoaded && !chosenOf(interests[kind]).length);
+      // Where nothing can be chosen, what the user has chosen before stays.
+      const { general, drivingExperience } = interests;
+      const missing = Object.values(InterestType).filter(
+        kind => interests[kind].length && !chosenOf(interests[kind]).length,
+      );
       this.emit(this.copy({ missing }));
       if (missing.length) return;
 
@@ -104,10 +106,8 @@ export class InterestsEditBloc extends Bloc<InterestsEditEvent, InterestsEditSta
       const { user, users, analytics } = this.#with;
       const changes = {
         ...details,
-        ...(isLoaded && {
-          general_interest_ids: idsOf(chosenOf(interests.general)),
-          driving_experience_interest_ids: idsOf(chosenOf(interests.drivingExperience)),
-        }),
+        ...(general.length && { general_interest_ids: idsOf(chosenOf(general)) }),
+        ...(drivingExperience.length && { driving_experience_interest_ids: idsOf(chosenOf(drivingExperience)) }),
       };
       const request = user.takeOverAnswer(users.updateUserProfile(user.state.loggedInID, changes));
       const result = await user.confirm(request, saved => {
