@@ -23,6 +23,16 @@ test('the story is led by keyboard and goes on with its first picture when fewer
   await expect(page.getByRole('heading', { name: first })).toBeVisible();
 });
 
+test('a banner without a picture for tablets shows another one there', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.route(/pre_login_banners/, async route => {
+    const banners = await (await route.fetch()).json();
+    await route.fulfill({ json: banners.map((banner: object) => ({ ...banner, tablet_image_url: null })) });
+  });
+  await page.goto('/');
+  await expect(page.locator('[data-moving] img').first()).toBeVisible();
+});
+
 test('the back gesture closes a sheet, but no page', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Login' }).click();

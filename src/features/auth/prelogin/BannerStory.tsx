@@ -82,5 +82,9 @@ export default function BannerStory({ banners, currentIndex, onBannerShown }: Ba
   );
 }
 
+/** The one for this screen, else any: without a picture the page is black. */
 const pictureOf = ({ phoneImage, tabletImage, tabletPortraitImage }: HomeItem, layout: Layout) =>
-  valueByScreenSize(layout, { phone: phoneImage, large: tabletImage, portraitTablet: tabletPortraitImage });
+  valueByScreenSize(layout, { phone: phoneImage, large: tabletImage, portraitTablet: tabletPortraitImage }) ||
+  phoneImage ||
+  tabletImage ||
+  tabletPortraitImage;
