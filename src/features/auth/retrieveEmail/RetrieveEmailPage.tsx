@@ -4,6 +4,7 @@ import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
+import { helpingCountry } from '#frame/location/helpingCountry.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
@@ -63,9 +64,8 @@ function RetrieveEmailPage({ retrieval, args }: { retrieval: RetrieveEmailBloc; 
 }
 
 async function proposeCountry(retrieval: RetrieveEmailBloc): Promise<void> {
-  const countries = get(CountryDataCubit);
-  await countries.loadMissingCountries();
-  const country = countries.homeCountry;
+  await get(CountryDataCubit).loadMissingCountries();
+  const country = helpingCountry();
   if (country && !retrieval.state.country) retrieval.add({ type: 'RetrieveEmailCountryEvent', country });
 }
 
