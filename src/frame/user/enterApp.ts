@@ -13,8 +13,10 @@ import { UserDataCubit } from './UserDataCubit.ts';
 
 /** What the app takes over from a user who has just signed in. It works in his country unless it has one already. */
 export function takeOverUser(user: UserProfile): void {
-  get(UserDataCubit).setSignedInUser(user.id, user);
-  void get(LocationDataCubit).settleAppCountry();
+  const holder = get(UserDataCubit);
+  holder.setSignedInUser(user.id, user);
+  const settled = get(LocationDataCubit).settleAppCountry();
+  void settled.then(() => holder.state.loggedInID === user.id && identifyUser());
 }
 
 const events = {

@@ -37,6 +37,7 @@ registerSingle(ApiClient, () => {
   });
 });
 const executeEvent = vi.spyOn(get(AnalyticsService), 'executeEvent').mockImplementation(() => undefined);
+const identify = vi.spyOn(get(AnalyticsService), 'setFireBaseUserId').mockImplementation(() => undefined);
 
 const basket = { total_items: 2, country_id: 1 };
 const user = {
@@ -87,6 +88,7 @@ test('an accepted code takes the user into the app, with the terms in force', as
   expect(asked['/sections/home']).toMatchObject({ user_id: 7, country_id: 3 });
   await vi.waitFor(() => expect(get(LocationDataCubit).effectiveAppCountry?.id).toBe(3));
   expect(executeEvent).toHaveBeenCalledWith('loginSuccess', { method: 'facebook' });
+  expect(identify).toHaveBeenCalledExactlyOnceWith('Country 3', 'en', '7');
 });
 
 test('what fails to load is told and keeps nobody out', async () => {

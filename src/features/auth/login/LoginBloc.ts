@@ -10,7 +10,7 @@ import type { ValidationResult } from '#frame/forms/validators.ts';
 import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
-import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
+import { takeOverUser } from '#frame/user/enterApp.ts';
 import type { SignInAttempt, SignUpFormData } from '#frame/user/signInData.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
@@ -92,7 +92,6 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
       analytics.executeEvent('loginSuccess', { method: signInData.authType });
       await users.storeLoggedInId(user.id);
       takeOverUser(user);
-      identifyUser();
       const [terms] = await Promise.all([
         this.#orTellWhy(legal.fetchLegalContent(LegalType.terms)),
         this.#orTellWhy(homeSections.load()),

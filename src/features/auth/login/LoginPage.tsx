@@ -33,6 +33,7 @@ export default page('/login', {
       analytics: get(AnalyticsService),
     }),
   }),
+  start: () => get(AnalyticsService).executeEvent('loginScreen'),
   view: LoginPage,
 });
 

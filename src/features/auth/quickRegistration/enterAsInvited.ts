@@ -2,7 +2,7 @@ import type { UserProfile } from '#data/models/user.ts';
 import { get } from '#frame/locator.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { clearPersistedState } from '#frame/signOut.ts';
-import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
+import { takeOverUser } from '#frame/user/enterApp.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
 
 /** Signs the user in whose session has just begun. Somebody else may have been using the app until now. */
@@ -13,5 +13,4 @@ export async function enterAsInvited(user: UserProfile): Promise<void> {
   if (session) await tokens.saveSessionToken(session);
   await get(UserRepository).storeLoggedInId(user.id);
   takeOverUser(user);
-  identifyUser();
 }

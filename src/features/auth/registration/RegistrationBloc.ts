@@ -9,7 +9,7 @@ import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
 import { mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
-import { identifyUser, takeOverUser } from '#frame/user/enterApp.ts';
+import { takeOverUser } from '#frame/user/enterApp.ts';
 import type { SignUpFormData } from '#frame/user/signInData.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
@@ -165,7 +165,6 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
       const user = result.value;
       await this.#with.users.storeLoggedInId(user.id);
       takeOverUser(user);
-      identifyUser();
       this.#succeed({ type: 'signedUp', user });
     },
   };
