@@ -113,7 +113,7 @@ export class StartupCubit extends Cubit<StartupState> {
     this.#findMissingAppCountry();
 
     if (this.#with.user.isSignedIn) {
-      identifyUser();
+      if (!user.ok) identifyUser();
       showToastMessage(failures[0]?.message ?? '');
       return { kind: 'signedIn', terms: terms.ok ? terms.value : null };
     }
@@ -169,7 +169,7 @@ export class StartupCubit extends Cubit<StartupState> {
     const result = await user.restore(id);
     if (!result.ok) return result;
     // His basket belongs to the country in which he last used the app.
-    void location.settleAppCountry(result.value.cart_info?.country_id ?? undefined);
+    void location.settleAppCountry(result.value.cart_info?.country_id ?? undefined).then(identifyUser);
     const home = await homeSections.load();
     // Whatever else keeps its sections away, the home page tells by itself.
     return home.ok || !isServerDown(home.failure) ? result : home;

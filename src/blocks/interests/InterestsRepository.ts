@@ -27,8 +27,12 @@ export class InterestsRepository {
   }
 
   /** The app keeps the lists until its language changes or another user signs in. */
-  async #fetchOnce<Items>(request: ApiRequest<Items>, known: Items | null, keep: (items: Items) => void) {
-    if (known) return success(known);
+  async #fetchOnce<Items extends readonly unknown[]>(
+    request: ApiRequest<Items>,
+    known: Items | null,
+    keep: (items: Items) => void,
+  ) {
+    if (known?.length) return success(known);
     const language = requestLanguageCode();
     const result = await this.#api.ask(request);
     if (result.ok && language === requestLanguageCode()) keep(result.value);
