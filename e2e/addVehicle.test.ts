@@ -102,7 +102,8 @@ test('a vehicle that is not verified gets a new card', async ({ page, backend })
   await openGarage(page);
   const garage = page.locator('[data-path="/myVehicles"]');
   await garage.getByRole('button', { name: 'Complete Ownership Verification' }).click();
-  await attachCard(page);
+  // Such as phones take them and few browsers show them.
+  await attachCard(page, { name: 'IMG_0412.HEIC', mimeType: 'image/heic', buffer: Buffer.from('ftypheic') });
   await page.route('**/vehicle_registration_certificates*', route => route.abort(), { times: 1 });
   await button(page, 'Submit').click();
   await expect(page.getByRole('status')).toContainText('unable to process');
@@ -120,16 +121,15 @@ const openGarage = (page: Page) => page.getByRole('navigation').getByRole('butto
 const enter = (page: Page, vin: string) => numberField(page).fill(vin);
 const numberField = (page: Page) => page.getByRole('textbox', { name: 'Chassis number' });
 
-async function attachCard(page: Page): Promise<void> {
-  const card = { name: 'card.jpg', mimeType: 'image/jpeg', buffer: await page.screenshot({ type: 'jpeg' }) };
+async function attachCard(page: Page, card?: { name: string; mimeType: string; buffer: Buffer }): Promise<void> {
+  card ??= { name: 'card.jpg', mimeType: 'image/jpeg', buffer: await page.screenshot({ type: 'jpeg' }) };
   for (const side of ['Front', 'Back']) {
-    const tile = page.getByRole('main').getByRole('button', { name: side });
-    await tile.click();
+    await page.getByRole('main').getByRole('button', { name: side }).click();
     const chooser = page.waitForEvent('filechooser');
     await button(page, 'Gallery').click();
     await (await chooser).setFiles(card);
     await button(page, 'Done').click();
-    await expect(tile.locator('img')).toBeVisible();
+    await expect(page.locator('[data-path="/previewCameraImage"]')).toHaveCount(0);
   }
 }
 

@@ -50,7 +50,7 @@ test('a photo is taken in a frame, taken again, turned, cropped, and deleted', a
   await takePhoto(page, 'Vehicle');
   const preview = page.getByRole('img', { name: 'Preview photo' });
   // Of the camera's 1280 x 720, the screen shows 333 x 720.
-  await expect.poll(() => sizeOf(preview)).toEqual([282, 288]);
+  await expect.poll(() => sizeOf(preview)).toEqual([305, 221]);
   await button(page, 'Retake').click();
   await button(page, 'Take photo').click();
 
@@ -59,15 +59,36 @@ test('a photo is taken in a frame, taken again, turned, cropped, and deleted', a
   await button(page, '16:9').click();
   expect(await faultsOf(page)).toEqual([]);
   await button(page, 'Done').click();
-  await expect.poll(() => sizeOf(preview)).toEqual([288, 162]);
+  await expect.poll(() => sizeOf(preview)).toEqual([221, 124]);
   await button(page, 'Done').click();
-  expect(await sizeOf(page.getByRole('img', { name: 'Vehicle' }))).toEqual([288, 162]);
+  expect(await sizeOf(page.getByRole('img', { name: 'Vehicle' }))).toEqual([221, 124]);
 
   await button(page, 'Check vehicle').click();
   await button(page, 'Delete').click();
   await button(page.getByRole('dialog'), 'Delete').click();
   await expect(page.getByRole('img', { name: 'Vehicle' })).toHaveCount(0);
 });
+
+for (const [screen, width, height] of [
+  ['a small phone', 375, 667],
+  ['an upright tablet', 810, 1080],
+  ['a tablet', 1280, 800],
+  ['a low window', 1400, 650],
+] as const) {
+  test(`a photo is what its frame has shown on ${screen}`, async ({ page }) => {
+    await page.setViewportSize({ width, height });
+    await open(page, 'photos');
+    for (const purpose of ['Front', 'Portrait']) {
+      await button(page, purpose).click();
+      await button(page, 'Camera').click();
+      await expect(button(page, 'Take photo')).toBeEnabled();
+      const framed = await page.locator('[data-shape]').screenshot();
+      await button(page, 'Take photo').click();
+      expect(await differenceOf(page.getByRole('img', { name: 'Preview photo' }), framed), purpose).toBeLessThan(8);
+      await button(page, 'Done').click();
+    }
+  });
+}
 
 test('the part to keep is chosen by finger, mouse and keyboard', async ({ page }) => {
   await open(page, 'photos');
@@ -186,6 +207,23 @@ const isRedAtTop = (picture: Locator) =>
     const [red = 0, green = 0] = context?.getImageData(0, 0, 1, 1).data ?? [];
     return red > 200 && green < 60;
   });
+
+/** By how much the colours of a photo, without its margin, differ from a picture of its frame: 0 to 255. */
+const differenceOf = (photo: Locator, framed: Buffer) =>
+  photo.evaluate(async (image: HTMLImageElement, screenshot) => {
+    const size = 60;
+    const coloursOf = (picture: HTMLImageElement | ImageBitmap, margin: number) => {
+      const context = new OffscreenCanvas(size, size).getContext('2d');
+      const [x, y] = [margin * picture.width, margin * picture.height];
+      context?.drawImage(picture, x, y, picture.width - 2 * x, picture.height - 2 * y, 0, 0, size, size);
+      // The frame itself is only in one of them.
+      return [...(context?.getImageData(3, 3, size - 6, size - 6).data ?? [])];
+    };
+    const frame = await createImageBitmap(await (await fetch(`data:image/png;base64,${screenshot}`)).blob());
+    const expected = coloursOf(frame, 0);
+    const colours = coloursOf(await createImageBitmap(image), 0.04 / 1.08);
+    return colours.reduce((sum, colour, at) => sum + Math.abs(colour - (expected[at] ?? 0)), 0) / colours.length;
+  }, framed.toString('base64'));
 
 /** From the lower right corner towards the middle. */
 async function pathAcross(area: Locator) {

@@ -60,7 +60,7 @@ export async function pickPictureFile(): Promise<File | undefined> {
   try {
     return await jpegFile(await drawPhoto(file, longestSide));
   } catch {
-    // The backend may be able to read what this device can't.
-    return file;
+    // The backend may be able to read what this device can't. It takes photos under this type only.
+    return new File([file], `${Date.now()}.jpg`, { type: 'image/jpeg' });
   }
 }

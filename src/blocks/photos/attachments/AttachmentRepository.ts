@@ -23,8 +23,8 @@ export class AttachmentRepository {
 
   uploadAttachment(photo: Photo, { category, attachable_type }: AttachmentPurpose) {
     const body = new FormData();
-    // The backend takes files of this name and type only.
-    body.append('file', new Blob([photo.file], { type: 'image/jpeg' }), 'image_0.jpg');
+    // The backend takes files of this name only.
+    body.append('file', photo.file, 'image_0.jpg');
     const read = (reply: unknown): Attachment => ({ ...attachmentFromJson(reply), attachment: photo });
     return this.#api.ask({ ...withQuery('POST', '/attachments', { category, attachable_type }, read), body });
   }

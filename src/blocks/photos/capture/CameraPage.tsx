@@ -3,8 +3,8 @@ import { CameraCubit } from '#blocks/camera/CameraCubit.ts';
 import { CameraStage } from '#blocks/camera/CameraStage.tsx';
 import { useDeviceHold } from '#blocks/camera/useDeviceHold.ts';
 import { pickPhoto } from '#blocks/photos/choosePhoto.ts';
+import type { Box } from '#core/geometry.ts';
 import { useHolder } from '#core/useHolder.ts';
-import type { AttachmentType } from '#data/models/enumerations.ts';
 import { type Photo, photoOf } from '#data/models/photo.ts';
 import type { CameraCaptureOptions } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
@@ -13,7 +13,6 @@ import { cut, jpegFile, sizeOf } from '#platform/pictures.ts';
 import { isAssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
-import { useLayout } from '#ui/theme/useLayout.ts';
 import css from './CameraPage.module.css';
 import { framedPart, frameOf } from './framedPart.ts';
 
@@ -28,12 +27,13 @@ function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCu
   const { spoken, text } = useTexts();
   const { status } = useHolder(camera);
   const preview = useRef<HTMLVideoElement>(null);
+  const frame = useRef<HTMLDivElement>(null);
   const closePage = useClosePage();
   const pickInstead = async () => {
     const photo = await pickPhoto();
     if (photo) closePage(photo);
   };
-  const takePicture = useShutter(preview, kind, closePage);
+  const takePicture = useShutter(preview, frame, closePage);
 
   return (
     <CameraStage
@@ -47,7 +47,7 @@ function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCu
       unavailableText={text('cameraUnavailable')}
       onChooseFile={pickInstead}
     >
-      {frameOf[kind] && status === 'on' && <div className={css.frame} data-shape={frameOf[kind]} />}
+      {frameOf[kind] && status === 'on' && <div ref={frame} className={css.frame} data-shape={frameOf[kind]} />}
       {overlayImage && isAssetPath(overlayImage) && status === 'on' && (
         <Icon path={overlayImage} className={css.outline} />
       )}
@@ -55,20 +55,19 @@ function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCu
   );
 }
 
+/** Takes what the frame shows, or without one the whole picture, upright. */
 function useShutter(
   preview: RefObject<HTMLVideoElement | null>,
-  kind: AttachmentType,
+  frame: RefObject<HTMLElement | null>,
   onTaken: (photo: Photo) => void,
 ): () => Promise<void> {
-  const layout = useLayout();
   const turn = useDeviceHold();
   const isBusy = useRef(false);
   return async () => {
     const video = preview.current;
     if (!video || isBusy.current) return;
-    const screen = { width: video.clientWidth, height: video.clientHeight };
-    const picture = frameOf[kind]
-      ? cut(video, { part: framedPart(sizeOf(video), screen, layout, kind) })
+    const picture = frame.current
+      ? cut(video, { part: framedPart(sizeOf(video), placeOf(video), placeOf(frame.current)) })
       : cut(video, { turn });
     isBusy.current = true;
     try {
@@ -78,3 +77,5 @@ function useShutter(
     }
   };
 }
+
+const placeOf = (element: Element): Box => element.getBoundingClientRect();
