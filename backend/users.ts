@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { freeEmail } from './accounts.ts';
 import { redeemCode, sendCode } from './codes.ts';
@@ -10,6 +9,7 @@ import { inLocale } from './data/localText.ts';
 import { modelsOf } from './data/models.ts';
 import { retrievedEmailText } from './data/texts/retrievedEmail.ts';
 import { photoIn } from './forms.ts';
+import { replacePhoto } from './pictures.ts';
 import { profileOf } from './profile.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
@@ -41,9 +41,7 @@ export function userRoutes(app: FastifyInstance, store: Store): void {
 
   app.patch('/users/upload', request => {
     const account = signedInAccount(store, request);
-    const name = randomUUID();
-    store.data.photos.set(name, photoIn(bodyOf(request), 'profile_image'));
-    account.photo = `/api/pictures/photos/${name}`;
+    account.photo = replacePhoto(store, account.photo, photoIn(bodyOf(request), 'profile_image'));
     return profileOf(account, localeOf(request));
   });
 

@@ -81,21 +81,23 @@ describe('a vehicle', () => {
     });
   });
 
-  test("shows the user's photo until it is deleted or another picture is chosen", async () => {
+  test("shows the user's photo until it is deleted, whatever else he chooses", async () => {
     const { session } = await signIn('owner@example.com');
     const upload = () => ask('PATCH', '/cars/5001?platform=android', form('tablet_image'), session);
     const { tablet_image_url } = (await upload()).body;
-    const photo = await fetch(tablet_image_url.slice('/api'.length));
+    const load = (headers = {}) => fetch(tablet_image_url.slice('/api'.length), { headers });
+    const photo = await load();
     expect([photo.headers.get('content-type'), await photo.text()]).toEqual(['image/jpeg', 'tablet_image']);
-    await ask('DELETE', '/cars/5001/image', undefined, session);
-    expect(await ask('PATCH', '/cars/5001', undefined, session)).toMatchObject({ body: { tablet_image_url: null } });
+    expect((await load({ 'if-none-match': photo.headers.get('etag') })).status).toBe(304);
 
-    await upload();
     const [, interior] = (await ask('GET', '/cars/5001/galleries', undefined, session)).body;
     const chosen = interior.items[0];
     expect(await ask('PATCH', `/cars/5001/update_image?image_id=${chosen.id}`, undefined, session)).toMatchObject({
-      body: { tablet_image_url: null, default_image_url: chosen.url },
+      body: { tablet_image_url, default_image_url: chosen.url },
     });
+    await ask('DELETE', '/cars/5001/image', undefined, session);
+    expect(await ask('PATCH', '/cars/5001', undefined, session)).toMatchObject({ body: { tablet_image_url: null } });
+    expect((await upload()).body).toMatchObject({ tablet_image_url });
   });
 
   test('is verified once somebody has looked at its card', async () => {

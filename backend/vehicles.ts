@@ -1,8 +1,8 @@
-import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { galleryOf } from './data/gallery.ts';
 import { type Vehicle, vehicleIn } from './data/vehicles.ts';
 import { photoIn } from './forms.ts';
+import { replacePhoto } from './pictures.ts';
 import { Refusal } from './refusal.ts';
 import { signedInAccount } from './sessions.ts';
 import type { Store } from './store.ts';
@@ -15,9 +15,8 @@ export function vehicleRoutes(app: FastifyInstance, store: Store): void {
   app.patch('/cars/:id', (request: VehicleRequest) => {
     const vehicle = ownVehicle(store, request, request.params.id);
     if (request.isMultipart()) {
-      const picture = randomUUID();
-      store.data.photos.set(picture, photoIn(bodyOf(request), 'tablet_image'));
-      vehicle.photo = `/api/pictures/photos/${picture}`;
+      vehicle.photo = replacePhoto(store, vehicle.photo, photoIn(bodyOf(request), 'tablet_image'));
+      vehicle.hasPhoto = true;
     } else {
       Object.assign(vehicle, changedDetails(queryOf(request)));
     }
@@ -32,7 +31,7 @@ export function vehicleRoutes(app: FastifyInstance, store: Store): void {
   });
 
   app.delete('/cars/:id/image', (request: VehicleRequest) => {
-    ownVehicle(store, request, request.params.id).photo = null;
+    ownVehicle(store, request, request.params.id).hasPhoto = false;
     return {};
   });
 
@@ -43,8 +42,7 @@ export function vehicleRoutes(app: FastifyInstance, store: Store): void {
     const pictures = galleryOf(vehicle).flatMap(({ items }) => items);
     const picture = pictures.find(({ id }) => id === numberOf(queryOf(request).image_id));
     if (!picture) throw new Refusal(422, 'unknown_image', 'This picture is not in the gallery of the vehicle.');
-    // The user's own photo would hide the one that he has just chosen.
-    Object.assign(vehicle, { galleryPicture: picture.url, photo: null });
+    vehicle.galleryPicture = picture.url;
     return vehicleIn(localeOf(request), vehicle);
   });
 }

@@ -31,17 +31,22 @@ test('home and garage follow when a vehicle is made current, renamed, photograph
   await button(page, 'My Vehicles').click();
   const drawn = await pictureIn(card);
 
-  await button(card, 'More options').click();
-  expect(await faultsOf(page)).toEqual([]);
-  await button(page, 'Upload Vehicle Photo').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Gallery').click();
-  const photo = await page.screenshot({ type: 'jpeg' });
-  await (await chooser).setFiles({ name: 'weekend.jpg', mimeType: 'image/jpeg', buffer: photo });
-  await button(page, 'Done').click();
-  await expect(page.getByRole('status')).toContainText('Your vehicle photo has been changed successfully');
-  await expect.poll(() => pictureIn(card)).not.toBe(drawn);
-  const photographed = await pictureIn(card);
+  let photographed = drawn;
+  // The second photo takes the place of the first one, under its address.
+  for (const prepare of [undefined, () => loseAnswer(page, '**/api/cars/*')]) {
+    await button(card, 'More options').click();
+    expect(await faultsOf(page)).toEqual([]);
+    await button(page, 'Upload Vehicle Photo').click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Gallery').click();
+    const photo = await page.screenshot({ type: 'jpeg' });
+    await (await chooser).setFiles({ name: 'weekend.jpg', mimeType: 'image/jpeg', buffer: photo });
+    await prepare?.();
+    await button(page, 'Done').click();
+    await expect(page.getByRole('status')).toContainText('Your vehicle photo has been changed successfully');
+    await expect.poll(() => pictureIn(card)).not.toBe(photographed);
+    photographed = await pictureIn(card);
+  }
 
   await button(card, 'More options').click();
   await button(page, 'Upload Vehicle Photo').click();

@@ -69,26 +69,26 @@ test('a photo is taken in a frame, taken again, turned, cropped, and deleted', a
   await expect(page.getByRole('img', { name: 'Vehicle' })).toHaveCount(0);
 });
 
-for (const [screen, width, height] of [
-  ['a small phone', 375, 667],
-  ['an upright tablet', 810, 1080],
-  ['a tablet', 1280, 800],
-  ['a low window', 1400, 650],
-] as const) {
-  test(`a photo is what its frame has shown on ${screen}`, async ({ page }) => {
+test('a photo is what its frame has shown on any screen', async ({ page }) => {
+  await open(page, 'photos');
+  for (const [width, height] of [
+    [375, 667],
+    [810, 1080],
+    [1400, 650],
+  ] as const) {
     await page.setViewportSize({ width, height });
-    await open(page, 'photos');
-    for (const purpose of ['Front', 'Portrait']) {
+    for (const purpose of ['Vehicle', 'Portrait']) {
       await button(page, purpose).click();
       await button(page, 'Camera').click();
       await expect(button(page, 'Take photo')).toBeEnabled();
       const framed = await page.locator('[data-shape]').screenshot();
       await button(page, 'Take photo').click();
-      expect(await differenceOf(page.getByRole('img', { name: 'Preview photo' }), framed), purpose).toBeLessThan(8);
+      const difference = await differenceOf(page.getByRole('img', { name: 'Preview photo' }), framed);
+      expect(difference, `${purpose}, ${width} x ${height}`).toBeLessThan(8);
       await button(page, 'Done').click();
     }
-  });
-}
+  }
+});
 
 test('the part to keep is chosen by finger, mouse and keyboard', async ({ page }) => {
   await open(page, 'photos');

@@ -22,8 +22,9 @@ export interface Vehicle {
   insuranceExpireAt: string | null;
   remindsOfRegistration: boolean;
   remindsOfInsurance: boolean;
-  /** The user's own photo, shown before the one chosen from the gallery. */
+  /** Where the user's own photo is, or was: another one takes its place. */
   photo: string | null;
+  hasPhoto: boolean;
   galleryPicture: string;
   appointments: Appointment[];
   hasAskedForWarranty: boolean;
@@ -48,6 +49,7 @@ export function newVehicle(known: Pick<Vehicle, 'id' | 'modelId' | 'vin'> & Part
     remindsOfRegistration: false,
     remindsOfInsurance: false,
     photo: null,
+    hasPhoto: false,
     galleryPicture: `/api/pictures/models/${model?.key}.svg`,
     appointments: [],
     hasAskedForWarranty: false,
@@ -61,6 +63,7 @@ const daysUntilQuestions = 3;
 export const vehicleIn = (locale: string, vehicle: Vehicle) => {
   const model = modelById(vehicle.modelId);
   const isVerified = vehicle.status === 'verified';
+  const photo = vehicle.hasPhoto ? vehicle.photo : null;
   return {
     id: vehicle.id,
     name: vehicle.name,
@@ -77,8 +80,8 @@ export const vehicleIn = (locale: string, vehicle: Vehicle) => {
     registration_expiry_reminder: vehicle.remindsOfRegistration,
     model: model ? modelIn(locale, model) : null,
     handover_date: vehicle.handoverDate,
-    phone_image_url: vehicle.photo,
-    tablet_image_url: vehicle.photo,
+    phone_image_url: photo,
+    tablet_image_url: photo,
     default_image_url: vehicle.galleryPicture,
     dealer: { name: 'Marina Showroom', country: countryNamesIn(locale)('AE') },
     status: vehicle.status,

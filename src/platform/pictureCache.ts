@@ -1,123 +1,116 @@
+import { pictureName } from '#core/isSamePicture.ts';
+import { forgetKeptPictures, keepPicture, keptPicture, type Picture } from './keptPictures.ts';
 import type { PictureCacheName } from './pictureCacheIndex.ts';
+import { askForPicture, reloadedByBrowser } from './pictureRequests.ts';
 
-/**
- * Where a picture is shown from: its kept copy, else its own address, when a script may not read it.
- * Null when there is no such picture.
- */
-export function cachedPicture(address: string, cache: PictureCacheName = 'pictures'): Promise<string | null> {
-  const source = opening.get(address) ?? open(address, cache).finally(() => opening.delete(address));
-  opening.set(address, source);
-  return source;
+/** Hears from where to show a picture, and again when another one has taken its place. */
+export function followPicture(address: string, show: (source: string) => void): () => void {
+  const follower = { name: pictureName(address), show };
+  followers.add(follower);
+  const source = openedPicture(address);
+  if (source) show(source);
+  return () => followers.delete(follower);
 }
 
-/** The same for a picture that was opened before, so that a view that comes back shows it at once. */
-export const openedPicture = (address: string): string | undefined => opened.get(address);
+/** From where a picture is shown that was opened before, so that a view that comes back shows it at once. */
+export const openedPicture = (address: string): string | undefined => opened.get(pictureName(address))?.source;
+
+/**
+ * Opens a picture for whoever follows it: its kept copy first, and now and then what its server has by now. Answers
+ * whether there is one.
+ */
+export const openPicture = (address: string, cache: PictureCacheName = 'pictures'): Promise<boolean> =>
+  opening.get(pictureName(address)) ?? start(address, cache);
+
+/**
+ * The user has sent another picture, which its server may have put under the address of the former one. Answers whether
+ * there is another one now.
+ */
+export async function renewPicture(address: string | null): Promise<boolean> {
+  if (!address) return false;
+  const name = pictureName(address);
+  // What was asked for before may still bring the former one.
+  await opening.get(name);
+  // Two photos hardly ever have the same size.
+  const former = opened.get(name)?.file.size;
+  await start(address, 'pictures', true);
+  const current = opened.get(name)?.file.size;
+  return Boolean(former && current) && former !== current;
+}
 
 /** Keeps a picture before it is needed. A picture that can't be had is passed over. */
 export async function precacheImage(address: string): Promise<void> {
-  if (isWebImageAddress(address)) await cachedPicture(address, 'preLoginImages');
+  if (isWebImageAddress(address)) await openPicture(address, 'preLoginImages');
 }
 
 /** Nothing stays of what the user has seen. The pictures of the welcome page are everybody's. */
 export async function forgetUserPictures(): Promise<void> {
   signOuts++;
-  for (const source of opened.values()) URL.revokeObjectURL(source);
+  for (const source of sources) URL.revokeObjectURL(source);
+  sources.clear();
   opened.clear();
-  used = [];
-  if (!('caches' in globalThis)) return;
-  await caches.delete('pictures');
-  reportUse();
+  await forgetKeptPictures();
 }
 
 /** Web addresses, and paths on the app's own server. */
 export const isWebImageAddress = (address: string): boolean => /^(https?:\/\/[^\s/?#]|\/[^/])/i.test(address);
 
-export const isVectorPicture = (address: string): boolean => /\.svg$/i.test(address);
+interface OpenedPicture extends Picture {
+  readonly source: string;
+}
 
-const opened = new Map<string, string>();
-const opening = new Map<string, Promise<string | null>>();
+/** These know a picture by its name. */
+const followers = new Set<{ name: string; show: (source: string) => void }>();
+const opened = new Map<string, OpenedPicture>();
+const opening = new Map<string, Promise<boolean>>();
+/** Those of replaced pictures included, which may still be on show. */
+const sources = new Set<string>();
 /** A picture that was still on its way at a sign-out is not kept. */
 let signOuts = 0;
 
-async function open(address: string, cache: PictureCacheName): Promise<string | null> {
-  const known = opened.get(address);
-  if (known) return known;
+const hour = 60 * 60 * 1000;
+/** What has no mark to ask by comes whole each time. */
+const isDue = ({ etag, askedAt }: Picture) => Date.now() > askedAt + (etag ? hour : 24 * hour);
+
+function start(address: string, cache: PictureCacheName, hasChanged = false): Promise<boolean> {
+  const name = pictureName(address);
+  const task = open(name, address, cache, hasChanged).finally(() => opening.delete(name));
+  opening.set(name, task);
+  return task;
+}
+
+async function open(name: string, address: string, cache: PictureCacheName, hasChanged: boolean): Promise<boolean> {
   const startedAfter = signOuts;
-  try {
-    const kept = await keptPicture(address);
-    const picture = kept ?? (await inTurn(() => download(address)));
-    if (!picture) return null;
-    if (!kept && startedAfter === signOuts) void keep(address, picture.clone(), cache);
-    const source = URL.createObjectURL(await picture.blob());
+  const tell = (source: string) => {
+    for (const follower of [...followers]) if (follower.name === name) follower.show(source);
+  };
+  const show = (picture: Picture) => {
+    const former = opened.get(name);
+    const source = former?.file === picture.file ? former.source : URL.createObjectURL(picture.file);
     if (startedAfter === signOuts) {
-      opened.set(address, source);
-      noteUse(address);
+      sources.add(source);
+      opened.set(name, { ...picture, source });
     }
-    return source;
-  } catch {
-    return address;
-  }
-}
+    tell(source);
+  };
 
-/** Without a secure connection there is no cache storage. */
-const keptPicture = async (address: string) => ('caches' in globalThis ? caches.match(address) : undefined);
-
-async function download(address: string): Promise<Response | null> {
-  const reply = await fetchTwice(address);
-  const type = reply.headers.get('content-type') ?? '';
-  // A network that wants a sign-in first answers with a page.
-  if (!reply.ok || type.startsWith('text/html')) return null;
-  // An image element draws a vector picture only under its own type, which not every server sends.
-  const shownType = isVectorPicture(address) ? 'image/svg+xml' : type;
-  return new Response(await reply.blob(), { headers: { 'content-type': shownType } });
-}
-
-async function fetchTwice(address: string): Promise<Response> {
-  const signal = AbortSignal.timeout(30_000);
-  // The browser's own cache would keep a second copy, which the app can't clear.
-  const load = () => fetch(address, { signal, cache: 'no-store' });
+  let known: Picture | undefined;
   try {
-    return await load();
+    known = opened.get(name) ?? (await keptPicture(name));
+    if (known && hasChanged) {
+      known = { ...known, askedAt: 0 };
+      await keepPicture(name, known);
+    }
+    if (known) show(known);
+    if (known && !isDue(known)) return true;
+    const answer = await askForPicture(address, known);
+    if (!answer) return Boolean(known);
+    const picture = { cache, ...known, ...answer };
+    show(picture);
+    if (startedAfter === signOuts) void keepPicture(name, picture);
   } catch {
-    await new Promise(resolve => setTimeout(resolve, 300));
-    return load();
+    // The connection is gone, or no script may read the picture: an image element finds out.
+    if (!known) tell(hasChanged ? await reloadedByBrowser(address) : address);
   }
-}
-
-async function keep(address: string, picture: Response, cache: PictureCacheName): Promise<void> {
-  try {
-    await (await caches.open(cache)).put(address, picture);
-  } catch {
-    // No room left: the picture is shown all the same.
-  }
-}
-
-let index: Worker | undefined;
-let used: string[] = [];
-
-/** The index hears of several pictures at once, and is loaded when the first screen is already there. */
-function noteUse(address: string): void {
-  if (used.length === 0) setTimeout(reportUse, 5000);
-  used.push(new URL(address, window.location.href).href);
-}
-
-function reportUse(): void {
-  index ??= new Worker(new URL('./pictureCacheWorker.ts', import.meta.url), { type: 'module' });
-  index.postMessage(used);
-  used = [];
-}
-
-let freeDownloads = 10;
-const waiting: Array<() => void> = [];
-
-async function inTurn<Value>(work: () => Promise<Value>): Promise<Value> {
-  if (freeDownloads > 0) freeDownloads--;
-  else await new Promise<void>(resolve => waiting.push(resolve));
-  try {
-    return await work();
-  } finally {
-    const next = waiting.shift();
-    if (next) next();
-    else freeDownloads++;
-  }
+  return true;
 }

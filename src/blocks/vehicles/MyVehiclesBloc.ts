@@ -9,9 +9,12 @@ import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { confirmPicture } from '#frame/user/confirmPicture.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { type TextKey, text } from '#l10n/texts.ts';
+import { ownImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { deleteOwnPhoto } from './deleteOwnPhoto.ts';
 import type { MyVehiclesRepository } from './MyVehiclesRepository.ts';
 
 type MyVehiclesEvent =
@@ -92,20 +95,19 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
 
     UploadCarPhotoEvent: async ({ vehicle, photo }) => {
       const { repository, user } = this.#with;
-      const request = user.confirm(repository.uploadCarImage(vehicle.id, vehicle.vin, photo), now => {
-        const changed = sameIn(now, vehicle);
-        return !isSamePicture(changed?.tablet_image_url, vehicle.tablet_image_url) && changed;
-      });
-      await this.#change('uploadPhoto', 'uploadPhotoSuccessMsg', request, changed => user.takeOverVehicle(changed));
+      const upload = async () => {
+        const result = await user.confirm(repository.uploadCarImage(vehicle.id, vehicle.vin, photo), now => {
+          const changed = sameIn(now, vehicle);
+          return !isSamePicture(changed?.tablet_image_url, vehicle.tablet_image_url) && changed;
+        });
+        const changed = (result.ok && result.value) || sameIn(user.state.user, vehicle);
+        return confirmPicture(result, changed ? ownImageUrl(changed) : null);
+      };
+      await this.#change('uploadPhoto', 'uploadPhotoSuccessMsg', upload(), changed => user.takeOverVehicle(changed));
     },
 
     DeleteCarPhotoEvent: async ({ vehicle }) => {
-      const { repository, user } = this.#with;
-      const request = user.confirm(
-        repository.removeCarImage(vehicle.id),
-        now => sameIn(now, vehicle)?.tablet_image_url === null,
-      );
-      await this.#change('deletePhoto', 'uploadPhotoSuccessMsg', request, () => user.updateUserVehicle(vehicle));
+      await this.#change('deletePhoto', 'uploadPhotoSuccessMsg', deleteOwnPhoto(this.#with, vehicle));
     },
 
     CancelBookingEvent: async ({ vehicle, appointment }) => {
@@ -158,11 +160,11 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
     requestType: MyVehicleRequestType,
     successMessage: TextKey,
     request: Promise<ApiResult<Value>>,
-    takeOver: (value: Value) => void | Promise<void>,
+    takeOver?: (value: Value) => void | Promise<void>,
   ): Promise<boolean> {
     this.emit(this.copy({ requestType }));
     const result = await request;
-    if (result.ok) await takeOver(result.value);
+    if (result.ok) await takeOver?.(result.value);
     this.emit(this.copy({ requestType: null }));
     showToastMessage(result.ok ? text(successMessage) : result.failure.message);
     return result.ok;

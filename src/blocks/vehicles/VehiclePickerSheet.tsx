@@ -9,8 +9,7 @@ import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
 import { Carousel } from '#ui/controls/lists/Carousel.tsx';
-import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
-import { displayImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
+import { VehiclePictureCard } from '#ui/controls/pictures/VehiclePictureCard.tsx';
 import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
 import { useCloseModal, useModalTitleId } from '#ui/dialogs/ModalLayer.tsx';
 import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
@@ -60,7 +59,7 @@ function VehiclePickerSheet({ vehicles, selected, title, showAddButton }: Vehicl
         {vehicles.map(vehicle => (
           <RoundedBox key={vehicle.id} clip className={css.card} onTap={() => close(vehicle)}>
             <span className={css.picture}>
-              <VehicleHeroImage url={displayImageUrl(vehicle)} />
+              <VehiclePictureCard vehicle={vehicle} />
             </span>
             <span className={css.band} data-look={vehicle.model?.family && cardLooks[vehicle.model.family]}>
               <LineFittedText autoLines lines={3} className={css.name} text={upper(vehicleTitleText(vehicle))} />

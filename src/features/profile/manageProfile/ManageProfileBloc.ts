@@ -1,6 +1,7 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { isSamePicture } from '#core/isSamePicture.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
+import { confirmPicture } from '#frame/user/confirmPicture.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
@@ -28,7 +29,8 @@ export class ManageProfileBloc extends Bloc<ManageProfileEvent, ManageProfileSta
       this.emit({ status: RequestStatus.requesting });
       const { profile_image_url: before } = this.#user.state.user;
       const upload = this.#user.takeOverAnswer(this.#users.uploadProfileImage(photo));
-      const result = await this.#user.confirm(upload, now => !isSamePicture(now.profile_image_url, before));
+      const taken = await this.#user.confirm(upload, now => !isSamePicture(now.profile_image_url, before));
+      const result = await confirmPicture(taken, this.#user.state.user.profile_image_url);
       showToastMessage(result.ok ? text('profilePictureUpdatedSuccessMessage') : result.failure.message);
       this.emit({ status: result.ok ? RequestStatus.completedWithSuccess : RequestStatus.completedWithFailure });
     },

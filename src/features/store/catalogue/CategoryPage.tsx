@@ -12,7 +12,6 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { ResponsiveGrid } from '#ui/controls/layout/ResponsiveGrid.tsx';
 import { ImageTitleCard } from '#ui/controls/pictures/ImageTitleCard.tsx';
-import { displayImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import { CategoriesCubit } from './CategoriesCubit.ts';
 import { StorePageFrame } from './StorePageFrame.tsx';
@@ -40,8 +39,7 @@ function VehicleChoice({ vehicles, type, title }: CollectionCategoryArgs) {
         key={vehicle.id}
         title={name}
         keepTitleCase
-        imageUrl={displayImageUrl(vehicle)}
-        showVehicleBackground
+        picture={vehicle}
         aspectRatio={16 / 9}
         onTap={() => openList({ id: vehicle.id, type, title: name })}
       />
@@ -70,7 +68,7 @@ function CollectionChoice({ collection }: { collection: CategoriesCubit }) {
               key={id}
               title={alias_name ?? ''}
               keepTitleCase
-              imageUrl={image_link}
+              picture={image_link}
               aspectRatio={16 / 9}
               onTap={() => openList({ id, type: ProductType.collection, title: foreignName(alias_name ?? '') })}
             />

@@ -36,7 +36,7 @@ function ProductListPage({ products, args }: { products: ProductListCubit; args:
             key={entry.id}
             title={entry.name}
             keepTitleCase
-            imageUrl={entry.picture}
+            picture={entry.picture}
             aspectRatio={16 / 9}
             onTap={() => openDetails(args, entry)}
           />

@@ -1,12 +1,15 @@
+import { deleteOwnPhoto } from '#blocks/vehicles/deleteOwnPhoto.ts';
+import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { isSamePicture } from '#core/isSamePicture.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { CarGallerySection, VehicleGalleryImage } from '#data/models/vehicleGallery.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
-import { displayImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
+import { ownImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import type { VehicleGalleryApi } from './VehicleGalleryApi.ts';
 
@@ -27,6 +30,7 @@ export interface VehicleGalleryState {
 
 interface Collaborators {
   gallery: VehicleGalleryApi;
+  repository: MyVehiclesRepository;
   user: UserDataCubit;
   analytics: AnalyticsService;
 }
@@ -60,7 +64,7 @@ export class VehicleGalleryBloc extends Bloc<VehicleGalleryEvent, VehicleGallery
       }
       const sections = result.value;
       const images = sections.flatMap(({ items }) => items ?? []);
-      const shown = images.find(({ url }) => url && url === this.#vehicle.default_image_url);
+      const shown = images.find(({ url }) => url && isSamePicture(url, this.#vehicle.default_image_url));
       const selectedImage = shown ?? sections[0]?.items?.[0] ?? null;
       this.emit(this.copy({ status: RequestStatus.completedWithSuccess, sections, selectedImage }));
     },
@@ -68,18 +72,24 @@ export class VehicleGalleryBloc extends Bloc<VehicleGalleryEvent, VehicleGallery
     SelectGalleryImageEvent: ({ image }) => this.emit(this.copy({ selectedImage: image })),
 
     UpdateMainImageEvent: async () => {
-      const { gallery, user, analytics } = this.#with;
       this.emit(this.copy({ isSaving: true }));
-      const { id } = this.#vehicle;
-      const { selectedImage } = this.state;
-      const result = await user.confirm(gallery.updateVehicleMainImage(id, selectedImage?.id ?? null), ({ cars }) =>
-        cars.find(car => car.id === id && isSamePicture(displayImageUrl(car), selectedImage?.url)),
-      );
+      const result = await this.#save(this.state.selectedImage);
       showToastMessage(result.ok ? text('vehicleGalleryUpdatedMessage') : result.failure.message);
-      if (!result.ok) return this.emit(this.copy({ isSaving: false }));
-      analytics.executeEvent('vehicleGalleryImageUpdated');
-      await user.takeOverVehicle(result.value);
-      this.emit(this.copy({ isSaving: false, isSaved: true }));
+      if (result.ok) this.#with.analytics.executeEvent('vehicleGalleryImageUpdated');
+      this.emit(this.copy({ isSaving: false, isSaved: result.ok }));
     },
   };
+
+  async #save(image: VehicleGalleryImage | null): Promise<ApiResult<unknown>> {
+    const { gallery, user } = this.#with;
+    const { id } = this.#vehicle;
+    const result = await user.confirm(gallery.updateVehicleMainImage(id, image?.id ?? null), ({ cars }) =>
+      cars.find(car => car.id === id && isSamePicture(car.default_image_url, image?.url)),
+    );
+    if (!result.ok) return result;
+    await user.takeOverVehicle(result.value);
+    // The owner's own photo would go on hiding what he has chosen.
+    const vehicle = user.state.user.cars.find(car => car.id === id);
+    return vehicle && ownImageUrl(vehicle) ? deleteOwnPhoto(this.#with, vehicle) : result;
+  }
 }

@@ -1,3 +1,4 @@
+import { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { garageTitleText } from '#blocks/vehicles/vehicleTitles.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
@@ -24,6 +25,7 @@ export default page('/vehicleGalleryHome', {
   holders: (vehicle: UserVehicle) => ({
     gallery: new VehicleGalleryBloc(vehicle, {
       gallery: get(VehicleGalleryApi),
+      repository: get(MyVehiclesRepository),
       user: get(UserDataCubit),
       analytics: get(AnalyticsService),
     }),

@@ -1,5 +1,7 @@
-import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { cachedPicture, isVectorPicture, isWebImageAddress, openedPicture } from '#platform/pictureCache.ts';
+import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
+import { pictureName } from '#core/isSamePicture.ts';
+import { followPicture, isWebImageAddress, openedPicture, openPicture } from '#platform/pictureCache.ts';
+import { isVectorPicture } from '#platform/pictureRequests.ts';
 import { BrandPlaceholder } from './BrandPlaceholder.tsx';
 import css from './NetworkSvgImage.module.css';
 import { useNearScreen } from './useNearScreen.ts';
@@ -31,7 +33,7 @@ export function NetworkSvgImage({ url, width, height, cornerRadius, className, .
   return (
     <span className={`${css.box} ${className ?? ''}`} style={box}>
       {isWebImageAddress(address) ? (
-        <Picture key={address} address={address} {...picture} />
+        <Picture key={pictureName(address)} address={address} {...picture} />
       ) : (
         (picture.placeholder ?? <BrandPlaceholder />)
       )}
@@ -40,36 +42,32 @@ export function NetworkSvgImage({ url, width, height, cornerRadius, className, .
 }
 
 interface PictureProps extends Pick<NetworkSvgImageProps, 'fit' | 'color' | 'label' | 'placeholder'> {
+  /** It may be signed anew while the picture is on show. */
   address: string;
 }
 
 function Picture({ address, fit, color, label, placeholder }: PictureProps) {
   const [known] = useState(() => openedPicture(address));
-  const [source, setSource] = useState<string | null | undefined>(known);
-  const [isSlow, setSlow] = useState(false);
-  const place = useRef<HTMLSpanElement>(null);
-  const load = async () => setSource(await cachedPicture(address));
-  useNearScreen(place, async () => {
-    const timer = setTimeout(() => setSlow(true), 300);
-    await load();
-    clearTimeout(timer);
-  });
-  const loadAgain = useEffectEvent(load);
-  const isMissing = source === null;
+  const [source, setSource] = useState(known);
+  /** The address under which there was none. */
+  const [missing, setMissing] = useState<string>();
+  const isMissing = !source && missing === address;
+  useEffect(() => followPicture(address, setSource), [address]);
+  useEffect(() => {
+    if (known) void openPicture(address);
+  }, [known, address]);
   useEffect(() => {
     if (!isMissing) return;
     // Perhaps only the connection was.
-    const whenOnline = () => void loadAgain();
-    addEventListener('online', whenOnline);
-    return () => removeEventListener('online', whenOnline);
+    const tryAgain = () => setMissing(undefined);
+    addEventListener('online', tryAgain);
+    return () => removeEventListener('online', tryAgain);
   }, [isMissing]);
 
-  if (source === null) return placeholder ?? <BrandPlaceholder />;
-  if (source === undefined) {
-    return <span ref={place} className={isSlow ? css.spinner : css.waiting} />;
-  }
+  if (isMissing) return placeholder ?? <BrandPlaceholder />;
+  if (!source) return <ComingPicture open={async () => (await openPicture(address)) || setMissing(address)} />;
   // A picture that no script may read can't be a mask either: it keeps its colours.
-  const isTinted = color && isVectorPicture(address) && source !== address;
+  const isTinted = color && isVectorPicture(address) && source.startsWith('blob:');
   return (
     <img
       className={`${css.picture} ${isTinted ? css.tinted : ''} ${known ? '' : css.arriving}`}
@@ -79,7 +77,22 @@ function Picture({ address, fit, color, label, placeholder }: PictureProps) {
       // One that comes back is there at once, without a blank moment.
       decoding={known ? 'sync' : 'async'}
       draggable={false}
-      onError={() => setSource(null)}
+      onError={() => {
+        setSource(undefined);
+        setMissing(address);
+      }}
     />
   );
+}
+
+/** The place of a picture that is opened once the user is near it. */
+function ComingPicture({ open }: { open: () => Promise<unknown> }) {
+  const place = useRef<HTMLSpanElement>(null);
+  const [isSlow, setSlow] = useState(false);
+  useNearScreen(place, async () => {
+    const timer = setTimeout(() => setSlow(true), 300);
+    await open();
+    clearTimeout(timer);
+  });
+  return <span ref={place} className={isSlow ? css.spinner : css.waiting} />;
 }

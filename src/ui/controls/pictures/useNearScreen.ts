@@ -1,15 +1,15 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
 
 /** Acts once, when the element has come within a screen of being seen. */
 export function useNearScreen(element: RefObject<Element | null>, action: () => void): void {
-  const latest = useRef(action);
+  const act = useEffectEvent(action);
   useEffect(() => {
     if (!element.current) return;
     const observer = new IntersectionObserver(
       entries => {
         if (!entries.some(entry => entry.isIntersecting)) return;
         observer.disconnect();
-        latest.current();
+        act();
       },
       { rootMargin: '100%', scrollMargin: '100%' },
     );

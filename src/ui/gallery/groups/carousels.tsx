@@ -18,7 +18,7 @@ export const carousels = {
   'Carousel, pageShare': (
     <Sample label="Vehicles" pageShare={0.8}>
       {vehiclePictures.map((picture, index) => (
-        <ImageTitleCard key={picture} imageUrl={picture} title={`Vehicle ${index + 1}`} onTap={doNothing} />
+        <ImageTitleCard key={picture} picture={picture} title={`Vehicle ${index + 1}`} onTap={doNothing} />
       ))}
     </Sample>
   ),

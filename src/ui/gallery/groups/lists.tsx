@@ -40,7 +40,7 @@ export const lists = {
       {vehiclePictures.map((picture, index) => (
         <ImageTitleCard
           key={picture}
-          imageUrl={picture}
+          picture={picture}
           title={index % 2 ? longText : 'Accessories'}
           onTap={doNothing}
         />

@@ -1,3 +1,4 @@
+import { vehicleFromJson } from '#data/models/vehicle.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { VerifiedBadge } from '#ui/controls/badges/VerifiedBadge.tsx';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
@@ -29,9 +30,11 @@ export const manyCards = page('/prelogin', {
               <ImageTitleCard
                 // biome-ignore lint/suspicious/noArrayIndexKey: the list stays as it is
                 key={index}
-                imageUrl={`${vehiclePictures[(index / 3) % 4]}?${index}`}
+                picture={vehicleFromJson({
+                  id: index,
+                  default_image_url: `${vehiclePictures[(index / 3) % 4]}?${index}`,
+                })}
                 title={`Model ${index}`}
-                showVehicleBackground
                 onTap={doNothing}
               />
             ),

@@ -23,7 +23,7 @@ export const pictures = {
       <VehicleHeroImage url={vehicle} />
     </div>
   ),
-  ImageTitleCard: <ImageTitleCard imageUrl={vehicle} title="ACCESSORIES" showVehicleBackground onTap={doNothing} />,
+  ImageTitleCard: <ImageTitleCard picture={vehicle} title="ACCESSORIES" onTap={doNothing} />,
   VehiclePictureCard: (
     <>
       <VehiclePictureCard vehicle={vehicleFromJson({ id: 1, default_image_url: vehicle })} />

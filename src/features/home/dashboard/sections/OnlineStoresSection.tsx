@@ -10,7 +10,7 @@ export const OnlineStoresSection = ({ section }: SectionProps) => (
     {section.menu_items?.map(item => (
       <ImageTitleCard
         key={item.id}
-        imageUrl={item.images?.image ?? null}
+        picture={item.images?.image ?? null}
         title={item.name.replaceAll('\\n', ' ')}
         keepTitleCase
         isGrey={item.status !== MenuActionStatus.enable}
