@@ -81,6 +81,7 @@ function start(address: string, cache: PictureCacheName, hasChanged = false): Pr
 
 async function open(name: string, address: string, cache: PictureCacheName, hasChanged: boolean): Promise<boolean> {
   const startedAfter = signOuts;
+  const keep = async (picture: Picture) => startedAfter === signOuts && keepPicture(name, picture);
   const tell = (source: string) => {
     for (const follower of [...followers]) if (follower.name === name) follower.show(source);
   };
@@ -99,7 +100,7 @@ async function open(name: string, address: string, cache: PictureCacheName, hasC
     known = opened.get(name) ?? (await keptPicture(name));
     if (known && hasChanged) {
       known = { ...known, askedAt: 0 };
-      await keepPicture(name, known);
+      await keep(known);
     }
     if (known) show(known);
     if (known && !isDue(known)) return true;
@@ -107,7 +108,7 @@ async function open(name: string, address: string, cache: PictureCacheName, hasC
     if (!answer) return Boolean(known);
     const picture = { cache, ...known, ...answer };
     show(picture);
-    if (startedAfter === signOuts) void keepPicture(name, picture);
+    void keep(picture);
   } catch {
     // The connection is gone, or no script may read the picture: an image element finds out.
     if (!known) tell(hasChanged ? await reloadedByBrowser(address) : address);

@@ -2,9 +2,13 @@ import type { Picture } from './keptPictures.ts';
 
 export const isVectorPicture = (address: string): boolean => /\.svg$/i.test(address);
 
-/** Asks a server for a picture, or whether it has another one than the known one. Answers null when there is none. */
+/**
+ * Asks a server for a picture, or whether it has another one than the known one. Answers null when there is none, and
+ * fails without a connection or where only image elements may read it.
+ */
 export const askForPicture = (address: string, known?: Picture): Promise<Omit<Picture, 'cache'> | null> =>
   inTurn(async () => {
+    if (closedServers.has(serverOf(address))) throw new Error('No script may read this picture.');
     const reply = await fetchTwice(address, known?.etag);
     const askedAt = Date.now();
     if (known && reply.status === 304) return { ...known, askedAt };
@@ -38,9 +42,20 @@ async function fetchTwice(address: string, etag?: string | null): Promise<Respon
   } catch {
     // Or the server lets no script ask so.
     await new Promise(resolve => setTimeout(resolve, 300));
-    return load();
+  }
+  try {
+    return await load();
+  } catch (error) {
+    // This fails too unless it was for the script.
+    await fetch(address, { signal, mode: 'no-cors', credentials: 'include' });
+    closedServers.add(serverOf(address));
+    throw error;
   }
 }
+
+/** Their pictures are for image elements only, and not asked for in vain again. */
+const closedServers = new Set<string>();
+const serverOf = (address: string): string => /^https?:\/\/[^/]+/i.exec(address)?.[0] ?? '';
 
 let freeDownloads = 10;
 const waiting: Array<() => void> = [];

@@ -100,10 +100,11 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
           const changed = sameIn(now, vehicle);
           return !isSamePicture(changed?.tablet_image_url, vehicle.tablet_image_url) && changed;
         });
-        const changed = (result.ok && result.value) || sameIn(user.state.user, vehicle);
-        return confirmPicture(result, changed ? ownImageUrl(changed) : null);
+        if (result.ok) await user.takeOverVehicle(result.value);
+        const now = sameIn(user.state.user, vehicle);
+        return confirmPicture(result, now ? ownImageUrl(now) : null);
       };
-      await this.#change('uploadPhoto', 'uploadPhotoSuccessMsg', upload(), changed => user.takeOverVehicle(changed));
+      await this.#change('uploadPhoto', 'uploadPhotoSuccessMsg', upload());
     },
 
     DeleteCarPhotoEvent: async ({ vehicle }) => {
