@@ -1,6 +1,6 @@
 import type { UserProfile } from '#data/models/user.ts';
 import { introduceApp, signOutOfProviders } from '#platform/identityProviders.ts';
-import { forgetUserPictures } from '#platform/pictureCache.ts';
+import { catchUpPictures, forgetUserPictures } from '#platform/pictureCache.ts';
 import { AnalyticsService } from './analytics/AnalyticsService.ts';
 import { registerAnalytics } from './analytics/registerAnalytics.ts';
 import { AppDataCubit } from './appData/AppDataCubit.ts';
@@ -75,6 +75,7 @@ export function registerServices(): void {
   introduceApp(appConfig.identityClients);
 
   onComingBack(catchUp);
+  onComingBack(catchUpPictures);
   resetOnSignOut(() => get(SessionTokenStore).removeSessionToken());
   resetOnSignOut(() => get(UserDataCubit).resetSignedOutUser());
   resetOnSignOut(() => get(LocationDataCubit).resetLocation());

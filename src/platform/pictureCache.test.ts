@@ -1,6 +1,13 @@
 import { resolveObjectURL } from 'node:buffer';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { followPicture, forgetUserPictures, openedPicture, openPicture, renewPicture } from './pictureCache.ts';
+import {
+  catchUpPictures,
+  followPicture,
+  forgetUserPictures,
+  openedPicture,
+  openPicture,
+  renewPicture,
+} from './pictureCache.ts';
 
 const car = 'https://files.example/car.jpg';
 const signed = (day: number) => `${car}?X-Amz-Expires=600&X-Amz-Signature=${day}`;
@@ -43,17 +50,20 @@ test.each([
   stop();
 });
 
-test('the server is asked now and then whether it has another picture by now', async () => {
+test('who comes back after an hour sees what another device has put in the place of a picture', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  const openAfter = async (minutes: number) => {
-    vi.advanceTimersByTime(minutes * 60 * 1000);
-    await openPicture(car);
-    return read(openedPicture(car));
-  };
-  await openAfter(0);
+  const shown: string[] = [];
+  const stop = followPicture(car, source => shown.push(source));
+  await openPicture(car);
   file = 'newer';
-  expect([await openAfter(55), await openAfter(10), await openAfter(5)]).toEqual(['old', 'newer', 'newer']);
-  expect(load).toHaveBeenCalledTimes(2);
+  vi.advanceTimersByTime(50 * 60 * 1000);
+  catchUpPictures();
+  expect(load).toHaveBeenCalledTimes(1);
+  await openPicture(car);
+  vi.advanceTimersByTime(15 * 60 * 1000);
+  catchUpPictures();
+  await vi.waitFor(async () => expect(await read(shown.at(-1))).toBe('newer'));
+  stop();
   vi.useRealTimers();
 });
 

@@ -5,7 +5,7 @@ import { askForPicture, reloadedByBrowser } from './pictureRequests.ts';
 
 /** Hears from where to show a picture, and again when another one has taken its place. */
 export function followPicture(address: string, show: (source: string) => void): () => void {
-  const follower = { name: pictureName(address), show };
+  const follower = { name: pictureName(address), address, show };
   followers.add(follower);
   const source = openedPicture(address);
   if (source) show(source);
@@ -38,6 +38,11 @@ export async function renewPicture(address: string | null): Promise<boolean> {
   return Boolean(former && current) && former !== current;
 }
 
+/** Another device may have replaced what has been on show for long. */
+export function catchUpPictures(): void {
+  for (const { name, address } of [...followers]) if (opened.has(name)) void openPicture(address);
+}
+
 /** Keeps a picture before it is needed. A picture that can't be had is passed over. */
 export async function precacheImage(address: string): Promise<void> {
   if (isWebImageAddress(address)) await openPicture(address, 'preLoginImages');
@@ -60,7 +65,7 @@ interface OpenedPicture extends Picture {
 }
 
 /** These know a picture by its name. */
-const followers = new Set<{ name: string; show: (source: string) => void }>();
+const followers = new Set<{ name: string; address: string; show: (source: string) => void }>();
 const opened = new Map<string, OpenedPicture>();
 const opening = new Map<string, Promise<boolean>>();
 /** Those of replaced pictures included, which may still be on show. */

@@ -110,8 +110,8 @@ test('a booking in the calendar is announced a day and an hour before', async ()
   const { shown } = openApp([vehicle({ services: [{ id: 1, reference_number: '', modifiable: true, ...times }] })]);
   await pass(3);
   expect(shown).toEqual([
-    '1: You have service appointment in 1 day - ',
-    '2: You have service appointment in 1 hour - ',
+    '1: You have service appointment in 1 day - Nadia',
+    '2: You have service appointment in 1 hour - Nadia',
   ]);
 });
 

@@ -54,9 +54,6 @@ function Picture({ address, fit, color, label, placeholder }: PictureProps) {
   const isMissing = !source && missing === address;
   useEffect(() => followPicture(address, setSource), [address]);
   useEffect(() => {
-    if (known) void openPicture(address);
-  }, [known, address]);
-  useEffect(() => {
     if (!isMissing) return;
     // Perhaps only the connection was.
     const tryAgain = () => setMissing(undefined);
