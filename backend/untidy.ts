@@ -32,8 +32,8 @@ const habits: Readonly<Record<string, Habit>> = {
   phone_digits_length: nothing,
   cart_id: nothing,
   // Each answer signs the addresses of its pictures anew.
-  phone_image_url: url => `${url}?signed=${++signatures}`,
-  image_link: url => `${url}?signed=${++signatures}`,
+  phone_image_url: url => `${url}?expires=${++signatures}`,
+  image_link: url => `${url}?expires=${++signatures}`,
 };
 
 let signatures = 0;

@@ -50,7 +50,7 @@ beforeEach(() => {
 });
 
 async function inCountry(rsa: string, contact = [{ code: 'RSA', phones: ['+971 199'] }]): Promise<void> {
-  const rest = { id: 1, code: 'AE', name: 'UAE', phone_digits_length: 9, phone_codes: ['971'], buy_online: true };
+  const rest = { id: 1, code: 'AE', name: 'UAE', phone_codes: ['971'], buy_online: true };
   const [country] = countriesFromJson([{ ...rest, rsa, contact }]);
   if (country) await get(LocationDataCubit).setCurrentAppSelectedLocation(country);
 }

@@ -12,7 +12,6 @@ test('a family is on sale only where its country has an address for that', async
     id: 1,
     code: 'AE',
     name: 'UAE',
-    phone_digits_length: 9,
     phone_codes: ['971'],
     buy_online: true,
     rsa: 'no',

@@ -37,7 +37,6 @@ beforeEach(async () => {
       id: 1,
       code: 'AE',
       name: 'UAE',
-      phone_digits_length: 9,
       phone_codes: ['971'],
       buy_online: true,
       new_vehicle_url: 'https://store.example.com/ae/',

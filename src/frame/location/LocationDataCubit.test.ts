@@ -18,7 +18,7 @@ const named = (names: Record<string, string>) =>
   countriesFromJson(
     Object.entries(names).map(([code, name]) => {
       const id = ['AE', 'GE', 'LB'].indexOf(code);
-      return { id, code, name, phone_digits_length: 9, phone_codes: [], buy_online: false, rsa: 'no' };
+      return { id, code, name, phone_codes: [], buy_online: false, rsa: 'no' };
     }),
   );
 

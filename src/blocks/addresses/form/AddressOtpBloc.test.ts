@@ -9,7 +9,7 @@ import { messageStrip } from '#ui/dialogs/toast.ts';
 import { type AddressFields, AddressOtpBloc } from './AddressOtpBloc.ts';
 import { addressFormStart } from './addressFormStart.ts';
 
-const country = { code: 'C', phone_digits_length: 9, buy_online: false, rsa: 'no' };
+const country = { code: 'C', buy_online: false, rsa: 'no' };
 const countries = countriesFromJson([
   { ...country, id: 1, name: 'Oranth', phone_codes: ['970', '979'] },
   { ...country, id: 2, name: 'Nowhere', phone_codes: [] },

@@ -52,7 +52,6 @@ const country = (id: number) => ({
   id,
   name: `Country ${id}`,
   code: `C${id}`,
-  phone_digits_length: 9,
   phone_codes: [],
   buy_online: false,
   rsa: 'no',

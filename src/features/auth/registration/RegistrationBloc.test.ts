@@ -40,7 +40,6 @@ const qatar = {
   id: 3,
   code: 'QA',
   name: 'Qatar',
-  phone_digits_length: 8,
   phone_codes: ['+974'],
   buy_online: false,
   rsa: 'no',

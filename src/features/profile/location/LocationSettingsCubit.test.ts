@@ -23,7 +23,7 @@ const countries = get(CountryDataCubit);
 countries.setCountries(
   countriesFromJson(
     ['AE', 'GE'].map((code, id) => {
-      return { id: id + 1, code, name: code, phone_digits_length: 9, phone_codes: [], buy_online: false, rsa: 'no' };
+      return { id: id + 1, code, name: code, phone_codes: [], buy_online: false, rsa: 'no' };
     }),
   ),
 );

@@ -4,7 +4,6 @@ import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { UserProfile } from '#data/models/user.ts';
-import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -21,7 +20,6 @@ interface RegistrationCardUploadState {
 interface Collaborators {
   vehicles: MyVehiclesRepository;
   user: UserDataCubit;
-  homeSections: HomeSectionsCubit;
 }
 
 /** Sends the registration card of a vehicle that the user has, but whose ownership is still to be proved. */
@@ -37,7 +35,7 @@ export class RegistrationCardUploadBloc extends Bloc<RegistrationCardUploadEvent
     CardSelectedEvent: ({ card }) => this.emit(this.copy({ card, cardError: null })),
 
     UploadRegistrationCardEvent: async ({ vehicleId }) => {
-      const { vehicles, user, homeSections } = this.#with;
+      const { vehicles, user } = this.#with;
       if (this.state.status === RequestStatus.requesting) return;
       const card = registrationCardOf(this.state.card);
       if (!card) {
@@ -55,7 +53,6 @@ export class RegistrationCardUploadBloc extends Bloc<RegistrationCardUploadEvent
       showToastMessage(result.ok ? text('vehicleUploadSuccessMessage') : result.failure.message);
       if (!result.ok) return this.emit(this.copy({ status: RequestStatus.completedWithFailure }));
       await user.takeOverVehicle(result.value);
-      if (user.state.user.cars.length === 1) void homeSections.load();
       this.emit(this.copy({ status: RequestStatus.completedWithSuccess }));
     },
   };

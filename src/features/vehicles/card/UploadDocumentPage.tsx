@@ -4,7 +4,6 @@ import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -18,7 +17,6 @@ export default page('/uploadDocumentPage', {
     upload: new RegistrationCardUploadBloc({
       vehicles: get(MyVehiclesRepository),
       user: get(UserDataCubit),
-      homeSections: get(HomeSectionsCubit),
     }),
   }),
   start: () => get(AnalyticsService).executeEvent('homeUploadDocumentScreenViewed'),
