@@ -51,6 +51,24 @@ for (const { layout, ...screen } of [
   });
 }
 
+test.describe('on a tablet', () => {
+  test.use({ viewport: { width: 1280, height: 800 } });
+
+  test('the tour goes on however often the screen is turned', async ({ page, backend }) => {
+    await signIn(page, backend, 'owner@example.com');
+    const next = page.getByRole('dialog').getByRole('button').last();
+    for (const place of places) {
+      await expect.poll(() => isInTheLight(page, place), place).toBe(true);
+      const { width = 0, height = 0 } = page.viewportSize() ?? {};
+      await page.setViewportSize({ width: height, height: width });
+      await expect.poll(() => isInTheLight(page, place), `${place}, turned`).toBe(true);
+      await expect(next).toBeInViewport({ ratio: 1 });
+      await next.click();
+    }
+    await expect(next).toHaveCount(0);
+  });
+});
+
 test('a skipped tour lets the tabs react, does not come back, and is shown again when asked for', async ({
   page,
   backend,
@@ -69,10 +87,15 @@ test('a skipped tour lets the tabs react, does not come back, and is shown again
   await logIn(page, backend, 'owner@example.com');
   await expectHomeWithoutTour(page);
 
+  await page.getByRole('navigation').getByRole('button', { name: 'Home' }).click();
+  const greeting = page.getByRole('heading', { name: /^Good / });
+  await page.locator('[data-coach-mark="keyFeaturedApp"]').scrollIntoViewIfNeeded();
+  await expect(greeting).not.toBeInViewport();
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Help & Tutorials' }).click();
   await page.getByRole('button', { name: 'View' }).click();
   await expect(page.getByRole('dialog', { name: 'Profile' })).toBeVisible();
+  await expect(greeting).toBeInViewport();
 });
 
 test.describe('abroad', () => {

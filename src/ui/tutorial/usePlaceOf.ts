@@ -24,24 +24,25 @@ export function usePlaceOf(mark: CoachMark, onMissing: () => void): Place | null
   // biome-ignore lint/correctness/useExhaustiveDependencies: each mark is looked for once
   useLayoutEffect(() => {
     mark.open?.();
-    const start = performance.now();
-    let found: Element | undefined;
     let last: Box | undefined;
-    let movedAt = start;
+    let seenAt = performance.now();
+    let movedAt = seenAt;
     let frame = 0;
     const look = () => {
       frame = requestAnimationFrame(look);
       const element = findTarget(mark.target);
       if (!element) {
-        if (!found && performance.now() - start > patience) onMissing();
+        if (performance.now() - seenAt > patience) onMissing();
         return;
       }
-      if (element !== found && !isWhollyInSight(element)) element.scrollIntoView({ behavior: 'instant' });
-      found = element;
+      seenAt = performance.now();
       const box = visibleBoxOf(element);
       // Before its first frame, a page that comes in stands still beyond the edge.
       const isComingIn = element.closest('[data-phase="entering"]');
-      if (isComingIn || !dequal(box, last)) movedAt = performance.now();
+      const hasMoved = !dequal(box, last);
+      if (isComingIn || hasMoved) movedAt = seenAt;
+      // What lies beyond the edge of a page moves, too, when the screen turns or the page goes on loading.
+      if (hasMoved && !isWhollyInSight(element)) element.scrollIntoView({ behavior: 'instant' });
       last = box;
       if (performance.now() - movedAt < stillness) return;
       const place = { mark, box, screen: { width: innerWidth, height: innerHeight } };

@@ -64,6 +64,8 @@ function HomePage({ args }: { args: RouteArgs['/home'] }) {
       uncappedBody
       body={
         <TwoPaneLayout
+          // Who asks for the tour gets it from the top.
+          subject={args}
           first={
             <>
               <Greeting />
