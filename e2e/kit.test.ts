@@ -91,6 +91,25 @@ test('the on-screen keyboard moves nothing, but covers nothing that is typed int
   await expect.poll(() => bottomOf(page.getByRole('dialog'))).toBe(544);
 });
 
+test('a keyboard that takes its room from a nearly square screen leaves the layout as it is', async ({ page }) => {
+  const placesOf = (views: Locator) =>
+    views.evaluateAll(all => all.map(view => JSON.stringify(view.getBoundingClientRect())));
+  await page.setViewportSize({ width: 800, height: 900 });
+  await open(page, 'frames');
+  await button(page, 'Steps').click();
+  await expect(page.locator('[data-path="/registrationSteps"][data-phase="standing"]')).toBeVisible();
+  const steps = page.getByRole('main').getByRole('listitem');
+  const before = await placesOf(steps);
+  expect(before).toHaveLength(4);
+  await page.getByLabel('First name').focus();
+  await page.setViewportSize({ width: 800, height: 500 });
+  await expect.poll(() => page.evaluate(() => innerHeight)).toBe(500);
+  expect(await placesOf(steps)).toEqual(before);
+  // The screen was split meanwhile, and stays as low without the keyboard.
+  await page.getByLabel('First name').blur();
+  await expect.poll(() => placesOf(steps)).not.toEqual(before);
+});
+
 test('turning the screen rescales everything', async ({ page }) => {
   const sizes = () =>
     page.evaluate(() =>

@@ -79,7 +79,7 @@ function FeaturedAppSlide({ slide, appKey }: { slide: ImageBannerRecord; appKey:
   const description = <HtmlTextView html={slide.description ?? ''} />;
   const own = <Icon path={ownPictures[appKey]} className={css.ownPicture} />;
   return (
-    <article className={css.slide} data-compact={layout.isCompactLayout}>
+    <article className={css.slide}>
       <NetworkSvgImage url={pictureOf(slide, layout)} fit="cover" className={css.picture} placeholder={own} />
       {layout.isCompactLayout ? (
         <RoundedBox padded>

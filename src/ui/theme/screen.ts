@@ -3,10 +3,12 @@ import { followKeyboard } from './keyboard.ts';
 import { designUnits, layoutOf, type ScreenSize } from './layout.ts';
 import { followLetterSize } from './letterSize.ts';
 
-/** Keeps the design units on the root element and the answers of `useLayout` in step with the screen. */
+/** Keeps the answers of `useLayout`, and what the style sheets know of the screen, in step with it. */
 export function followScreen(): void {
   window.addEventListener('resize', () => screenSize.measure());
-  screenSize.subscribe(setDesignUnits);
+  // It may have been split while a keyboard was open.
+  window.addEventListener('focusout', () => setTimeout(() => screenSize.measure(), keyboardClosing));
+  screenSize.subscribe(tellStyleSheets);
   screenSize.measure();
   followKeyboard();
   followLetterSize();
@@ -21,6 +23,9 @@ class ScreenSizeCubit extends Cubit<ScreenSize> {
 
 export const screenSize = new ScreenSizeCubit({ width: 0, height: 0 });
 
+/** The longest that a keyboard takes to go, in milliseconds. */
+const keyboardClosing = 1000;
+
 /** A keyboard makes the window lower, and only while something is being typed into. */
 function isKeyboardOpening(before: ScreenSize, now: ScreenSize): boolean {
   return (
@@ -31,9 +36,16 @@ function isKeyboardOpening(before: ScreenSize, now: ScreenSize): boolean {
   );
 }
 
-function setDesignUnits(size: ScreenSize): void {
+/**
+ * On the root element. A style sheet asks it for the layout, as in `:root[data-layout="wide"] .card`: to a media query, a
+ * screen with a keyboard on it may lie on its side.
+ */
+function tellStyleSheets(size: ScreenSize): void {
+  const { isPhoneBreakpoint, isCompactLayout, isNarrowScreen } = layoutOf(size);
+  const { dataset, style } = document.documentElement;
+  dataset.layout = isCompactLayout ? 'compact' : 'wide';
+  dataset.narrow = String(isNarrowScreen);
   const { w, h, r } = designUnits(size);
-  const { isPhoneBreakpoint, isCompactLayout } = layoutOf(size);
   // One design unit: by width, by height, by the smaller factor; --rw and --rh are scaled on phones only.
   const units = {
     '--w': `${w}px`,
@@ -41,7 +53,7 @@ function setDesignUnits(size: ScreenSize): void {
     '--r': `${r}px`,
     '--rw': isPhoneBreakpoint ? `${w}px` : '1px',
     '--rh': isPhoneBreakpoint ? `${h}px` : '1px',
-    '--dialog-max-width': isCompactLayout ? 'none' : '450px',
+    '--screen-height': `${size.height}px`,
   };
-  for (const [name, value] of Object.entries(units)) document.documentElement.style.setProperty(name, value);
+  for (const [name, value] of Object.entries(units)) style.setProperty(name, value);
 }

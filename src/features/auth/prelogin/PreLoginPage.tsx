@@ -61,7 +61,7 @@ function PreLoginPage({ preLogin }: { preLogin: PreLoginBloc }) {
   }, []);
 
   return (
-    <div className={css.page} data-compact={isCompactLayout} data-plain={!banner && !areBannersOnTheirWay}>
+    <div className={css.page} data-plain={!banner && !areBannersOnTheirWay}>
       {banner && (
         <Suspense>
           <BannerStory banners={banners} currentIndex={currentIndex} onBannerShown={setLastIndex} />

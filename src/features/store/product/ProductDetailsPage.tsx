@@ -59,7 +59,7 @@ function ProductDetailsPage({ details, args }: { details: ProductDetailsCubit; a
       bodyMaxWidth={1100}
       scrollBody={
         selected ? (
-          <div className={css.columns} data-compact={isCompactLayout}>
+          <div className={css.columns}>
             <ProductImageCarousel product={selected} />
             <div className="column24">
               <ProductInfo details={details} product={selected} isForSale={isForSale} />

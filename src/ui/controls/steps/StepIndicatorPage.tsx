@@ -21,10 +21,10 @@ export function StepIndicatorPage({ children, ...indicator }: StepIndicatorPageP
     content.current?.focus({ preventScroll: true });
   }, [indicator.currentStep]);
   useTapShield(indicator.currentStep);
-  const height = count < 4 ? 100 / (count - 0.5) : 200 / count;
+  const share = count < 4 ? 1 / (count - 0.5) : 2 / count;
   return (
     <div className={css.page}>
-      <div className={css.indicator} style={{ '--height': `${height}vh` } as CSSProperties}>
+      <div className={css.indicator} style={{ '--share': share } as CSSProperties}>
         <StepIndicator {...indicator} />
       </div>
       <div ref={content} className={css.content} tabIndex={-1}>
