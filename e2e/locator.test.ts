@@ -37,6 +37,28 @@ test.describe('on a tablet', () => {
     await expect(marker(page, 'Vesmar Mussafah')).toBeInViewport();
   });
 
+  test('the map shows all branches whatever its size, until the user moves it', async ({ page, backend }) => {
+    await openLocator(page, backend);
+    const areAllInSight = async () => {
+      const { width = 0, height = 0 } = page.viewportSize() ?? {};
+      const boxes = await Promise.all((await markers(page).all()).map(pin => pin.boundingBox()));
+      return boxes.every(box => box && box.x >= 0 && box.y >= 0 && box.x < width && box.y < height);
+    };
+    for (const size of [{ width: 640, height: 800 }, { width: 800, height: 1280 }, tablet]) {
+      await page.setViewportSize(size);
+      await expect.poll(areAllInSight, `${size.width} x ${size.height}`).toBe(true);
+    }
+    await page.getByRole('button', { name: 'Zoom in' }).click();
+    await expect.poll(areAllInSight).toBe(false);
+    const restingPlace = async () => {
+      await expect(page.locator('[data-moving]')).toHaveCount(0);
+      return (await markers(page).first().boundingBox())?.x;
+    };
+    const before = (await restingPlace()) ?? 0;
+    await page.setViewportSize({ width: 1180, height: 800 });
+    await expect.poll(restingPlace).toBe(before - 50);
+  });
+
   testWithEveryPage('whoever chooses a showroom finds the list open', async ({ page, backend }) => {
     await signIn(page, backend, 'owner@example.com');
     await expect(tab(page, 'Locator')).toBeVisible();

@@ -59,6 +59,10 @@ export function BranchMapView(props: BranchMapViewProps) {
     drawing?.showMarks(marks);
   }, [drawing, placed, selected, tab, look]);
 
+  const byUser = (move: () => void) => () => {
+    if (drawing) drawing.isMovedByUser = true;
+    move();
+  };
   return (
     <div className={css.view}>
       <div ref={frame} className={css.map} dir="ltr" />
@@ -69,13 +73,13 @@ export function BranchMapView(props: BranchMapViewProps) {
             drawing.surface,
           )}
           <div className={css.controls}>
-            <IconButton icon="assets/images/ic_plus.svg" label={spoken('zoomIn')} onTap={drawing.zoomIn} />
-            <IconButton icon="assets/images/ic_minus.svg" label={spoken('zoomOut')} onTap={drawing.zoomOut} />
+            <IconButton icon="assets/images/ic_plus.svg" label={spoken('zoomIn')} onTap={byUser(drawing.zoomIn)} />
+            <IconButton icon="assets/images/ic_minus.svg" label={spoken('zoomOut')} onTap={byUser(drawing.zoomOut)} />
             {ownPosition && (
               <IconButton
                 icon="assets/images/icons/map/my_position.svg"
                 label={spoken('myPosition')}
-                onTap={() => drawing.moveTo(ownPosition, insets(), 14)}
+                onTap={byUser(() => drawing.moveTo(ownPosition, insets(), 14))}
               />
             )}
           </div>

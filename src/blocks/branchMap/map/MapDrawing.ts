@@ -26,7 +26,7 @@ interface Beginning {
 
 /** The map itself: the ground, marks on it, and the part that the user sees. */
 export class MapDrawing {
-  /** The user has begun to look around. */
+  /** Since the app has last turned it to something. */
   isMovedByUser = false;
   readonly #map: MapLibreMap;
   #isDrawn = false;
@@ -146,6 +146,12 @@ export class MapDrawing {
   whenAtRest(place: () => void): () => void {
     place();
     const { unsubscribe } = this.#map.on('moveend', place);
+    return unsubscribe;
+  }
+
+  /** Calls back whenever the map has come to rest with another size. */
+  whenResized(show: () => void): () => void {
+    const { unsubscribe } = this.#map.on('resize', () => void this.#map.once('moveend', show));
     return unsubscribe;
   }
 

@@ -15,28 +15,35 @@ interface Scene {
   insets: () => Insets;
 }
 
-/** Turns a map to what is new: its branches, the selected one, or the position of the user. */
+/**
+ * Turns a map to what is new: its branches, the selected one, or the position of the user. With another size it shows that
+ * anew, unless the user has moved it since.
+ */
 export function useMapCamera(drawing: MapDrawing | null, scene: Scene): void {
   const { branches, selected, ownPosition, selectionZoom, insets } = scene;
-  const showSelected = useEffectEvent((branch: PlacedBranch | null) => {
-    if (branch) drawing?.moveTo(branch.location, insets(), selectionZoom);
+  const show = useEffectEvent(() => {
+    if (!drawing || !branches) return;
+    drawing.isMovedByUser = false;
+    const places = branches.map(({ location }) => location);
+    if (selected) drawing.moveTo(selected.location, insets(), selectionZoom);
+    else if (!places.length) drawing.moveTo(ownPosition ?? countryPosition(), insets(), 5);
+    else drawing.fit(ownPosition ? [ownPosition, nearestTo(ownPosition, places)] : places, insets());
   });
-  const showAll = useEffectEvent((map: MapDrawing | null, all: Scene['branches']) => {
-    if (!all) return;
-    const places = all.map(({ location }) => location);
-    if (selected) showSelected(selected);
-    else if (!places.length) map?.moveTo(ownPosition ?? countryPosition(), insets(), 5);
-    else map?.fit(ownPosition ? [ownPosition, nearestTo(ownPosition, places)] : places, insets());
-  });
-  const showAroundUser = useEffectEvent((isKnown: boolean) => {
-    if (isKnown && !drawing?.isMovedByUser) showAll(drawing, branches);
+  const showUnlessMoved = useEffectEvent(() => {
+    if (!drawing?.isMovedByUser) show();
   });
 
-  useEffect(() => showAll(drawing, branches), [drawing, branches]);
-  useEffect(() => showSelected(selected), [selected]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other branches are what is new
+  useEffect(() => show(), [drawing, branches]);
+  useEffect(() => {
+    if (selected) show();
+  }, [selected]);
   // A device may take seconds to find out where it is.
   const isPositionKnown = ownPosition !== null;
-  useEffect(() => showAroundUser(isPositionKnown), [isPositionKnown]);
+  useEffect(() => {
+    if (isPositionKnown) showUnlessMoved();
+  }, [isPositionKnown]);
+  useEffect(() => drawing?.whenResized(() => showUnlessMoved()), [drawing]);
 }
 
 /** As the crow flies. The backend's order may start from where the user was before. */
