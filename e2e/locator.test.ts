@@ -17,6 +17,8 @@ const tab = (page: Page, name: string) => page.getByRole('button', { name, exact
 
 test.describe('on a tablet', () => {
   test.use({ viewport: tablet });
+  // Without a graphics card a large map is slow to draw.
+  test.slow();
 
   test('a marker stands for each branch of a tab, and the list follows it', async ({ page, backend }) => {
     await openLocator(page, backend);
@@ -31,6 +33,10 @@ test.describe('on a tablet', () => {
     await expect(card.getByRole('button', { name: 'Book A Service' })).toBeInViewport();
     await expect(page.getByText('This branch is closed for renovation.')).toBeVisible();
     expect(await faultsOf(page)).toEqual([]);
+    await page.setViewportSize({ width: 800, height: 1280 });
+    await expect(locations).toHaveCount(0);
+    await page.setViewportSize(tablet);
+    await expect(card.getByRole('button', { name: 'Call' })).toBeInViewport({ ratio: 1 });
 
     await locations.getByRole('button', { name: 'Vesmar Mussafah' }).click();
     await expect(marker(page, 'Vesmar Mussafah')).toHaveAttribute('aria-pressed', 'true');

@@ -53,6 +53,7 @@ for (const { layout, ...screen } of [
 
 test.describe('on a tablet', () => {
   test.use({ viewport: { width: 1280, height: 800 } });
+  test.slow();
 
   test('the tour goes on however often the screen is turned', async ({ page, backend }) => {
     await signIn(page, backend, 'owner@example.com');

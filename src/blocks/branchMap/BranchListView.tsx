@@ -39,7 +39,7 @@ export function BranchListView(props: BranchListViewProps) {
   return (
     <ul ref={list} className={css.list}>
       {branches.map((branch, index) => (
-        <li key={branch.id ?? `${branch.name} ${index}`}>
+        <li key={branch.id ?? `${branch.name} ${index}`} data-selected={index === selectedIndex}>
           <BranchCard
             branch={branch}
             tab={tab}
