@@ -29,9 +29,10 @@ export default defineConfig(({ mode }) => {
     build: {
       outDir: `dist/${settings.APP_BRAND || 'vesmar'}`,
       target: 'es2022',
-      // Icons are there with the page they belong to, not a moment later, and logos when a picture can't be had. Other
-      // drawings come on demand.
-      assetsInlineLimit: file => /lucide-static|(Header|Logo|Mark)\.(svg|png)$/.test(file),
+      // Icons and signs are there with the page they belong to, not a moment later, and logos when a picture can't be had.
+      // Larger drawings come on demand.
+      assetsInlineLimit: (file, { length }) =>
+        length < 500 || /lucide-static|(Header|Logo|Mark)\.(svg|png)$/.test(file),
       modulePreload: { polyfill: false },
       // Country borders are large and come on demand.
       chunkSizeWarningLimit: 1000,
