@@ -1,5 +1,6 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { type OTPType, RequestStatus } from '#data/models/enumerations.ts';
+import type { ApiFailure } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { Countdown } from './Countdown.ts';
 import type { OtpRepository } from './OtpRepository.ts';
@@ -14,8 +15,8 @@ export interface OtpState<Purpose extends OTPType> {
   readonly isResending: boolean;
   /** Why no code could be sent. */
   readonly sendError: string | null;
-  /** Why the typed code was refused. */
-  readonly codeError: string | null;
+  /** Why the typed code was not accepted. */
+  readonly codeFailure: ApiFailure | null;
   readonly verified: { readonly answer: OtpAnswer<Purpose> } | null;
 }
 
@@ -41,7 +42,7 @@ export class OtpBloc<Purpose extends OTPType = OTPType> extends Bloc<OtpEvent, O
       isSent: task.remainingTime !== undefined,
       isResending: false,
       sendError: null,
-      codeError: null,
+      codeFailure: null,
       verified: null,
     });
     this.#auth = auth;
@@ -60,19 +61,19 @@ export class OtpBloc<Purpose extends OTPType = OTPType> extends Bloc<OtpEvent, O
     OtpResendRequested: () => this.#requestCode({ isResending: true }),
     OtpCodeSubmitted: async ({ code }) => {
       const { purpose, request, settle = answer => answer } = this.#task;
-      this.emit(this.copy({ status: RequestStatus.requesting, codeError: null }));
+      this.emit(this.copy({ status: RequestStatus.requesting, codeFailure: null }));
       const result = await settle(this.#auth.verifyOtp(purpose, request, code));
       this.emit(
         result.ok
           ? this.copy({ status: RequestStatus.completedWithSuccess, verified: { answer: result.value } })
-          : this.copy({ status: RequestStatus.completedWithFailure, codeError: result.failure.message }),
+          : this.copy({ status: RequestStatus.completedWithFailure, codeFailure: result.failure }),
       );
     },
   };
 
   async #requestCode({ isResending = false } = {}): Promise<void> {
     const { purpose, request } = this.#task;
-    this.emit(this.copy({ status: RequestStatus.requesting, isResending, sendError: null, codeError: null }));
+    this.emit(this.copy({ status: RequestStatus.requesting, isResending, sendError: null, codeFailure: null }));
     const result = this.state.isSent
       ? await this.#auth.resendOtp(purpose, request)
       : await this.#auth.sendOtp(purpose, request);

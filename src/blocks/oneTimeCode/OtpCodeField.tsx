@@ -6,6 +6,7 @@ import css from './OtpCodeField.module.css';
 interface OtpCodeFieldProps {
   ref: RefObject<HTMLInputElement | null>;
   code: string;
+  /** Also called when the same code is filled in again. */
   onChanged: (code: string) => void;
   hasError: boolean;
 }
@@ -16,7 +17,6 @@ export const codeLength = 6;
 export function OtpCodeField({ ref, code, onChanged, hasError }: OtpCodeFieldProps) {
   const { text } = useTexts();
   const change = (next: string) => {
-    if (next === code) return;
     if (next.length > code.length) navigator.vibrate?.(10);
     onChanged(next);
   };
@@ -45,10 +45,16 @@ export function OtpCodeField({ ref, code, onChanged, hasError }: OtpCodeFieldPro
         aria-label={text('otp')}
         aria-invalid={hasError}
         value={code}
-        onChange={event => change(codeAfterTyping(code, digitsIn(event.target.value)))}
+        onChange={event => {
+          const typed = digitsIn(event.target.value);
+          if (typed !== code) change(codeAfterTyping(code, typed));
+        }}
+        // React tells of no change when the phone fills in what is there already.
+        onInput={({ currentTarget }) => currentTarget.value === code && change(code)}
         onPaste={event => {
           event.preventDefault();
-          change(digitsIn(event.clipboardData.getData('text')).slice(0, codeLength) || code);
+          const pasted = digitsIn(event.clipboardData.getData('text'));
+          if (pasted) change(pasted.slice(0, codeLength));
         }}
         onSelect={({ currentTarget: input }) => input.setSelectionRange(input.value.length, input.value.length)}
       />

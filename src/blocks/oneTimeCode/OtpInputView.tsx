@@ -1,6 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
+import { onComingBack } from '#frame/comingBack.ts';
+import { isAnswered } from '#frame/network/failures.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
 import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
@@ -23,7 +25,7 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
   const close = useCloseModal();
   const [code, setCode] = useState('');
   const codeInput = useRef<HTMLInputElement>(null);
-  const { status, isSent, isResending, sendError, codeError } = useHolder(otp);
+  const { status, isSent, isResending, sendError, codeFailure } = useHolder(otp);
   useHolderListener(otp, ({ verified }) => verified && close(verified));
   const isBusy = status === RequestStatus.requesting;
 
@@ -32,6 +34,11 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
     setCode(typed);
     if (typed.length === codeLength) otp.add({ type: 'OtpCodeSubmitted', code: typed });
   };
+  // One that has met no connection, or whose answer was lost.
+  const submitAgain = useEffectEvent(() => {
+    if (codeFailure && !isAnswered(codeFailure)) change(code);
+  });
+  useEffect(() => onComingBack(() => submitAgain()), []);
   const resend = () => {
     setCode('');
     codeInput.current?.focus();
@@ -47,8 +54,8 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
         {sendError ? <ErrorMessageView message={sendError} /> : isSent && message}
       </div>
       <div className={css.code}>
-        <OtpCodeField ref={codeInput} code={code} onChanged={change} hasError={codeError !== null} />
-        <div role="alert">{codeError && <ErrorMessageView message={codeError} />}</div>
+        <OtpCodeField ref={codeInput} code={code} onChanged={change} hasError={codeFailure !== null} />
+        <div role="alert">{codeFailure && <ErrorMessageView message={codeFailure.message} />}</div>
       </div>
       <ResendRow otp={otp} isBusy={isBusy} onResend={resend} onVerifyLater={onVerifyLater && verifyLater} />
     </div>

@@ -1,0 +1,38 @@
+import type { Locator } from '@playwright/test';
+import { enterCode, expect, submitLogin, test } from './app.ts';
+
+/** As a phone does with the code of a message: React hears of no change when it was there already. */
+const fillIn = (field: Locator, code: string) =>
+  field.evaluate((input: HTMLInputElement, value) => {
+    input.value = value;
+    input.dispatchEvent(new InputEvent('input', { bubbles: true }));
+  }, code);
+
+const paste = (field: Locator, code: string) =>
+  field.evaluate((input, text) => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text', text);
+    input.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  }, code);
+
+for (const [event, happen] of [
+  ['the connection is back', null],
+  ['the phone fills it in again', fillIn],
+  ['it is pasted again', paste],
+] as const) {
+  test(`a code that was typed without a connection goes out when ${event}`, async ({ page, context, backend }) => {
+    await page.goto('');
+    await page.getByRole('button', { name: 'Login' }).click();
+    await submitLogin(page, 'owner@example.com');
+    const field = page.getByRole('dialog').getByRole('textbox');
+    await expect(field).toBeVisible();
+    const code = await backend.codeFor('owner@example.com');
+    if (happen) await page.route('**/api/sign_in*', route => route.abort(), { times: 1 });
+    else await context.setOffline(true);
+    await enterCode(page, code);
+    await expect(field).toHaveAttribute('aria-invalid', 'true');
+    if (happen) await happen(field, code);
+    else await context.setOffline(false);
+    await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  });
+}
