@@ -2,6 +2,7 @@ import { Cubit } from '#core/Cubit.ts';
 import { followKeyboard } from './keyboard.ts';
 import { designUnits, layoutOf, type ScreenSize } from './layout.ts';
 import { followLetterSize } from './letterSize.ts';
+import { followTouch } from './touch.ts';
 
 /** Keeps the answers of `useLayout`, and what the style sheets know of the screen, in step with it. */
 export function followScreen(): void {
@@ -12,6 +13,7 @@ export function followScreen(): void {
   screenSize.measure();
   followKeyboard();
   followLetterSize();
+  followTouch();
 }
 
 class ScreenSizeCubit extends Cubit<ScreenSize> {
