@@ -20,6 +20,20 @@ test('a dialog keeps the focus and gives it back', async ({ page }) => {
   await expect(button(page, 'Form')).toBeFocused();
 });
 
+test('a ring shows where the focus comes back to, but not to those who only touch', async ({ page }) => {
+  await open(page, 'dialogs');
+  const opener = button(page, 'Form');
+  await opener.tap();
+  await page.getByRole('textbox').tap();
+  await page.keyboard.type('Sara');
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
+  await expect(opener).toHaveCSS('outline-style', 'none');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await expect(opener).toHaveCSS('outline-style', 'auto');
+});
+
 test('the focus comes back after a sheet that led to a dialog', async ({ page }) => {
   await open(page, 'dialogs');
   await button(page, 'Choice').click();
@@ -54,6 +68,37 @@ test('two quick taps open one dialog and leave it open', async ({ page }) => {
       await page.keyboard.press('Escape');
       await expect(page.getByRole('dialog')).toHaveCount(0);
     }
+  }
+});
+
+test('a question takes every tap after half a second, and one for what can’t be undone half a second after it stands', async ({
+  page,
+}) => {
+  await open(page, 'dialogs');
+  await page.locator('html').evaluate(root => root.style.setProperty('--calm', '2s'));
+  await page.clock.install();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  const shield = page.locator('[data-tap-shield]');
+  await page.removeLocatorHandler(shield);
+  for (const [name, isFinal] of [
+    ['Question', false],
+    ['Final question', true],
+  ] as const) {
+    const question = button(page, name);
+    // Where "Proceed" comes under the finger.
+    await question.evaluate(({ style }) => Object.assign(style, { position: 'fixed', bottom: '87px', zIndex: 1 }));
+    await question.tap();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.clock.runFor(400);
+    await expect(page.locator('[data-ready="true"]')).toHaveCount(1);
+    await expect(shield).toHaveCount(1);
+    await page.clock.runFor(101);
+    await expect(shield).toHaveCount(isFinal ? 1 : 0);
+    await page.clock.runFor(400);
+    await expect(shield).toHaveCount(0);
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await page.clock.runFor(500);
   }
 });
 

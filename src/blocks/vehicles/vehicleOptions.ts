@@ -67,6 +67,7 @@ const deleteCar: VehicleOption = {
     const isSure = await showConfirmationDialog({
       title: text('deleteCar'),
       message: text('deleteCarConfirmationMsg'),
+      isFinal: true,
     });
     if (isSure) get(MyVehiclesBloc).add({ type: 'DeleteCarEvent', vehicle });
   },
@@ -93,6 +94,7 @@ const deletePhoto: VehicleOption = {
       message: text('deleteVehicleImageMessage'),
       proceedText: text('yes'),
       cancelText: text('no'),
+      isFinal: true,
     });
     if (isSure) get(MyVehiclesBloc).add({ type: 'DeleteCarPhotoEvent', vehicle });
   },

@@ -1,6 +1,6 @@
 import { text } from '#l10n/texts.ts';
 import { useCloseModal } from './ModalLayer.tsx';
-import { showAdaptiveModal } from './modals.ts';
+import { type ModalOptions, showAdaptiveModal } from './modals.ts';
 import { DialogActionButtons, TitledDialog } from './TitledDialog.tsx';
 
 interface Confirmation {
@@ -10,11 +10,14 @@ interface Confirmation {
   cancelText?: string;
 }
 
+type ConfirmationOptions = Confirmation & Pick<ModalOptions, 'isFinal'>;
+
 const messageWidth = { dialogWidth: 380, sheetMaxWidth: '380px' };
 
 /** Asks a question and answers whether the user wants to go on. */
-export async function showConfirmationDialog(question: Confirmation): Promise<boolean> {
-  return (await showAdaptiveModal<boolean>(<ConfirmationDialog {...question} />, messageWidth)) ?? false;
+export async function showConfirmationDialog({ isFinal, ...question }: ConfirmationOptions): Promise<boolean> {
+  const options = { ...messageWidth, isFinal };
+  return (await showAdaptiveModal<boolean>(<ConfirmationDialog {...question} />, options)) ?? false;
 }
 
 /** Tells the user something that must not be missed. */

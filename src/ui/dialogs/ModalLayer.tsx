@@ -47,6 +47,7 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
     barrierOpacity = 0.75,
     sheetMaxWidth = 'calc(700 * var(--w))',
     dialogWidth = 450,
+    isFinal,
   } = modals.optionsOf(modal);
   const isSheet = isCompactLayout && !holdsPage;
   // The first field doesn't get the focus by itself, else a phone opens its keyboard.
@@ -91,6 +92,7 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
         className={css.panel}
         data-dismissible={dismissible}
         data-holds-page={holdsPage}
+        data-final={isFinal}
         style={{ maxWidth: isSheet ? sheetWidth : dialogWidth }}
         aria-modal
         aria-labelledby={titleId}

@@ -15,6 +15,8 @@ export interface ModalOptions {
   barrierOpacity?: number;
   /** A dialog for the view of a whole page, which brings its own title, edges and scrolling. */
   holdsPage?: boolean;
+  /** It asks for what can't be undone. */
+  isFinal?: boolean;
 }
 
 export interface Modal {

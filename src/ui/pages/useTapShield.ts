@@ -55,7 +55,8 @@ const changes = new MutationObserver(() => {
   const control = lastTap && controlAt(lastTap.x, lastTap.y);
   if (!control || control === lastTap?.control) return;
   changes.disconnect();
-  raise();
+  // The shield of the view itself is not to last longer, unless a second tap could do what can't be undone.
+  if (!dataset.tapShield || control.closest('[data-final="true"]')) raise();
 });
 
 /** For as long as a second tap may follow. */

@@ -39,7 +39,7 @@ export function SavedAddressList({ saved, canChoose }: SavedAddressListProps) {
     if (result) replace(result.addresses, text('editAddressSuccessMessage'));
   };
   const remove = async (address: UserAddress) => {
-    const question = { title: text('deleteAddress'), message: text('deleteAddressConfirmationMessage') };
+    const question = { title: text('deleteAddress'), message: text('deleteAddressConfirmationMessage'), isFinal: true };
     if (await showConfirmationDialog({ ...question, proceedText: text('yes'), cancelText: text('no') })) {
       saved.add({ type: 'SavedAddressDeleteRequested', address });
     }

@@ -16,7 +16,11 @@ interface NotificationRowProps {
 export function NotificationRow({ entry, actions }: NotificationRowProps) {
   const { text } = useTexts();
   const askAndDelete = async () => {
-    const question = { title: text('deleteNotificationTitle'), message: text('deleteNotificationMessage') };
+    const question = {
+      title: text('deleteNotificationTitle'),
+      message: text('deleteNotificationMessage'),
+      isFinal: true,
+    };
     if (await showConfirmationDialog(question)) actions.add({ type: 'NotificationDeleted', entry });
   };
   const slideBack = ({ currentTarget, relatedTarget }: FocusEvent) => {

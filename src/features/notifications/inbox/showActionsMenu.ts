@@ -19,6 +19,10 @@ export async function showActionsMenu(actions: NotificationsBloc): Promise<void>
   });
   if (chosen === 'MarkAllRead') actions.add({ type: 'NotificationsAllReadMarked' });
   if (chosen !== 'DeleteAll') return;
-  const question = { title: text('deleteNotificationsTitle'), message: text('deleteNotificationsDescription') };
+  const question = {
+    title: text('deleteNotificationsTitle'),
+    message: text('deleteNotificationsDescription'),
+    isFinal: true,
+  };
   if (await showConfirmationDialog(question)) actions.add({ type: 'NotificationsAllDeleted' });
 }

@@ -67,6 +67,7 @@ const cancel: AppointmentOption = {
       message: text('cancelBookingConfirmationMessage'),
       proceedText: text('cancelBooking'),
       cancelText: text('no'),
+      isFinal: true,
     });
     if (!isSure) return;
     // Without the permission only the entries in the calendar stay.

@@ -31,6 +31,7 @@ export const dialogs = {
     <>
       <PrimaryButton label="Question" onPressed={() => void tell(ask())} />
       <PrimaryButton label="The same twice" onPressed={() => void tell(ask(), ask())} />
+      <PrimaryButton label="Final question" onPressed={() => void tell(ask({ isFinal: true }))} />
     </>
   ),
   'showAdaptiveModal with a form': (
@@ -67,7 +68,8 @@ export const dialogs = {
   ),
 };
 
-const ask = () => showConfirmationDialog({ title: 'Log out', message: 'Do you want to log out?' });
+const ask = (options?: { isFinal: boolean }) =>
+  showConfirmationDialog({ title: 'Log out', message: 'Do you want to log out?', ...options });
 
 async function tell(...answers: Promise<boolean>[]): Promise<void> {
   showToastMessage((await Promise.all(answers)).map(isYes => (isYes ? 'Yes' : 'No')).join(', '));
