@@ -1,10 +1,10 @@
 import type * as v from 'valibot';
-import { integer, list, optional, reader, record, text } from './json.ts';
+import { integer, list, optional, reader, record, text, textOrEmpty } from './json.ts';
 
 /** The second brand sells its models in families. */
 const carFamilyModel = record('CarFamilyModel', {
   id: integer,
-  name: text,
+  name: textOrEmpty,
   image: optional(text),
   description: optional(text),
   key: optional(text),

@@ -13,7 +13,7 @@ const faqItem = record('FaqItem', {
 
 const faqCategory = record('FaqCategory', {
   id: integer,
-  name: text,
+  name: optional(text),
   faqs: optional(list(faqItem)),
 });
 

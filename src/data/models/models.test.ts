@@ -137,8 +137,8 @@ test.each([
     { reference_number: 'R1', mode: null },
   ],
   [
-    'a line of the basket whose product has no name',
-    cartFromJson({ line_items: [{ line_item: { id: 1, quantity: 2, product: { id: 9 } } }] }),
+    'a line of the basket whose product is unknown',
+    cartFromJson({ line_items: [{ line_item: { id: 1, quantity: 2, product: { price: '9.00' } } }] }),
     { line_items: [{ id: 1, quantity: 2, product: null }] },
   ],
 ])('%s is of use without it', (_, read, expected) => {

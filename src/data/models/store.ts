@@ -24,7 +24,7 @@ const storeProduct = v.pipe(
     id: integer,
     uid: optional(text),
     brand: optional(text),
-    product_title: text,
+    product_title: textOrEmpty,
     currency: optional(text),
     price: optional(text),
     /** Empty or zero without a discount. */
@@ -50,6 +50,8 @@ const storeProduct = v.pipe(
 const storeCategory = record('StoreCategory', {
   id: integer,
   image_link: optional(text),
+  name: textOrEmpty,
+  /** Shown in its place. */
   alias_name: optional(text),
 });
 
@@ -61,7 +63,7 @@ const productsPage = record('ProductsPage', {
 /** What suits a vehicle, shown for information: whoever is interested is called back. */
 const modelAccessory = record('ModelAccessory', {
   id: integer,
-  name: text,
+  name: textOrEmpty,
   /** HTML. */
   description: optional(text),
   image_url: optional(text),

@@ -25,9 +25,9 @@ export const extendedWarrantyInfo = record('ExtendedWarrantyInfo', {
 
 export const servicePlanContract = record('ServicePlanContract', {
   id: integer,
-  vin: text,
+  vin: optional(text),
   number: optional(text),
-  active: flag,
+  active: withDefault(flag, false),
   country_id: optional(integer),
   car_id: optional(integer),
   asset_handover_date: optional(text),

@@ -63,14 +63,14 @@ function CollectionChoice({ collection }: { collection: CategoriesCubit }) {
     <StorePageFrame title={text('collection')}>
       {categories ? (
         <ResponsiveGrid columns={2}>
-          {categories.map(({ id, alias_name, image_link }) => (
+          {categories.map(({ id, name, alias_name, image_link }) => (
             <ImageTitleCard
               key={id}
-              title={alias_name ?? ''}
+              title={alias_name ?? name}
               keepTitleCase
               picture={image_link}
               aspectRatio={16 / 9}
-              onTap={() => openList({ id, type: ProductType.collection, title: foreignName(alias_name ?? '') })}
+              onTap={() => openList({ id, type: ProductType.collection, title: foreignName(alias_name ?? name) })}
             />
           ))}
         </ResponsiveGrid>
