@@ -29,10 +29,12 @@ function AddInterestsPage({ edit, args }: AddInterestsPageProps) {
   const close = useClosePage();
   const { loadStatus, saveStatus } = useHolder(edit);
   const isFromProfile = args === InterestPickerEntryType.manageProfile;
-  useHolderListener(edit, ({ isSaved, loadStatus }) => {
+  useHolderListener(edit, ({ isSaved, loadStatus, interests }) => {
     const isLoaded = loadStatus === RequestStatus.completedWithSuccess;
+    // Only now is it known that there is nothing to choose from.
+    const isPointless = isLoaded && Object.values(interests).some(items => !items.length);
     if (isSaved && isFromProfile) close();
-    else if (isSaved || (isLoaded && !isFromProfile && hasInterests(get(UserDataCubit).state.user))) {
+    else if (isSaved || (isPointless && !isFromProfile && hasInterests(get(UserDataCubit).state.user))) {
       openNextScreen(null);
     }
   });
