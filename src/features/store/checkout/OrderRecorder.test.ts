@@ -12,7 +12,8 @@ vi.mock('#platform/connection.ts', () => ({ isOffline: vi.fn(async () => false) 
 const minute = 60 * 1000;
 const day = 24 * 60 * minute;
 
-const orderOf = (id: number) => storeOrderFromJson({ id, order_items: [] });
+const orderOf = (id: number) => storeOrderFromJson({ id, transaction_id: `T${id}`, order_items: [] });
+const unpaid = (id: number) => storeOrderFromJson({ id, order_items: [] });
 /** So many of each product, on a line of its own. */
 const holding = (goods: Record<number, number>, lineIds: number[] = []): Cart =>
   cartFromJson({
@@ -80,21 +81,41 @@ test.each(['left', 'failure'] as const)('nobody asks for the order of a payment 
 });
 
 test.each([
-  ['lists it already, as one that is to be paid', success([orderOf(260101)])],
-  ['does not say which orders there are', refused],
-])('the order that is answered after a payment is its own, though the backend %s', async (_, orders) => {
-  const { order, loadOrders, start } = device();
+  ['lists it already, as one that is to be paid', success([unpaid(260101)]), orderOf(260101)],
+  ['has not heard of the payment yet', success([unpaid(260101)]), unpaid(260101)],
+  ['does not say which orders there are', refused, orderOf(260101)],
+])('the order that is answered after a payment is its own, though the backend %s', async (_, orders, order) => {
+  const { loadOrders, recordOrder, start } = device();
   loadOrders.mockResolvedValue(orders);
+  recordOrder.mockResolvedValue(success(order));
   expect(await start().follow(basket, pay)).toEqual(success(order));
 });
 
-test('a second payment waits for an order of its own', async () => {
+test('what was bought on another device is not taken for what has just been paid', async () => {
   const { recordOrder, start } = device();
+  recordOrder.mockResolvedValueOnce(success(orderOf(260070)));
+  expect(await start().follow(basket, pay)).toEqual(waiting);
+});
+
+test('an order is not made twice when the connection fails after the payment', async () => {
+  const { order, loadOrders, recordOrder, start } = device();
+  recordOrder.mockResolvedValue(lost);
+  loadOrders.mockResolvedValueOnce(success([])).mockResolvedValueOnce(lost);
+  expect(await start().follow(basket, pay)).toEqual(waiting);
+  loadOrders.mockResolvedValueOnce(success([order]));
+  expect(await start().settle()).toEqual(success(order));
+  expect(recordOrder).toHaveBeenCalledOnce();
+});
+
+test('a second payment waits for an order of its own', async () => {
+  const { recordOrder, tell, start } = device();
   await start().follow(basket, pay);
+  vi.useFakeTimers();
   // The bank has told the user, and is yet to tell the backend.
   expect(await start().follow(basket, pay)).toEqual(waiting);
   recordOrder.mockResolvedValue(success(orderOf(260102)));
-  expect(await start().settle()).toEqual(success(orderOf(260102)));
+  await vi.advanceTimersByTimeAsync(minute);
+  expect(tell).toHaveBeenLastCalledWith(orderOf(260102), lines);
 });
 
 const earlier = success([orderOf(260070)]);
@@ -118,6 +139,22 @@ test.each([
   expect(clear).toHaveBeenCalledTimes(outcome.value ? 1 : 0);
   // The bank may take its time.
   expect(await restarted.settle()).toEqual(outcome.value ? nothing : success(orderOf(260101)));
+});
+
+test('an order that was listed before it was paid is found though the app was ended meanwhile', async () => {
+  const { order, loadOrders, start } = device();
+  loadOrders.mockResolvedValueOnce(success([unpaid(260101)]));
+  await payAndEnd(start());
+  expect(await start().settle()).toEqual(success(order));
+});
+
+test('whoever has not paid is told of no order, though the backend makes one when asked', async () => {
+  const { recordOrder, clear, start } = device();
+  recordOrder.mockResolvedValue(success(unpaid(260101)));
+  await payAndEnd(start());
+  expect(await start().settle()).toEqual(nothing);
+  expect(await start().settle()).toEqual(nothing);
+  expect([recordOrder, clear].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
 });
 
 test('what is still being found out about an earlier payment comes before the next one', async () => {

@@ -37,15 +37,18 @@ export class OrderRecorder {
     // What comes of an earlier payment must not be taken for the outcome of this one.
     const earlier = await this.#settling;
     if (earlier && (!earlier.ok || earlier.value)) return earlier;
-    const earlierOrders = orders.ok ? orders.value.map(({ id }) => id) : null;
-    const payment = { ...basket, earlierOrders, since: Date.now(), isPaid: false };
+    const earlierOrders = orders.ok ? orders.value.map(markOf) : null;
+    const payment = { ...basket, earlierOrders, since: Date.now(), isPaid: false, isAskedFor: false };
     paymentNotes.change(userId, { payment });
     this.#isPaying = true;
     const outcome = await pay();
     this.#isPaying = false;
     const isUnpaid = outcome === 'failure' || outcome === 'left';
     paymentNotes.change(userId, { payment: isUnpaid ? null : { ...payment, isPaid: outcome === 'success' } });
-    return this.settle();
+    const order = await this.settle();
+    // The bank may tell the backend some seconds after the buyer.
+    if (!order.ok) setTimeout(() => void this.settle(), 10_000);
+    return order;
   }
 
   /** Does what is still to be done for the last payment. */
@@ -64,7 +67,7 @@ export class OrderRecorder {
       return isDone ? success(null) : failure({ message: text('somethingWentWrong') });
     }
     const { toldOrders } = paymentNotes.of(userId);
-    const order = await this.#orderOf(payment, toldOrders);
+    const order = await this.#orderOf(userId, payment, toldOrders);
     if (!order) return this.#wait(userId, payment);
     const paidLines = payment.lines.map(({ product, quantity }) => {
       return { id: null, productId: product?.id ?? null, held: 0, paid: quantity ?? 1 };
@@ -75,15 +78,30 @@ export class OrderRecorder {
     return success(order);
   }
 
-  async #orderOf({ countryId, earlierOrders, isPaid }: Payment, told: readonly number[]): Promise<StoreOrder | null> {
+  async #orderOf(userId: number, payment: Payment, told: readonly number[]): Promise<StoreOrder | null> {
     const { store } = this.#with;
-    const isNew = ({ id }: StoreOrder) => earlierOrders?.includes(id) === false;
+    const { countryId, earlierOrders, isPaid } = payment;
+    const isNew = (order: StoreOrder) => earlierOrders?.includes(markOf(order)) === false;
+    const find = async () => {
+      const orders = await store.loadOrders();
+      return (orders.ok && orders.value.find(order => isNew(order) && (isPaid || order.transaction_id))) || null;
+    };
+    // Asked a second time, the backend could make a second order.
+    const found = payment.isAskedFor ? await find() : null;
+    if (found) return found;
+    paymentNotes.change(userId, { payment: { ...payment, isAskedFor: true } });
     const made = await store.recordOrder(countryId);
-    // The backend may not have heard of the payment yet, and answer the order before it.
-    if (made.ok) return (isPaid ? !told.includes(made.value.id) : isNew(made.value)) ? made.value : null;
     // Refused or lost: it may be there all the same, since now or since the last time.
-    const orders = await store.loadOrders();
-    return (orders.ok && orders.value.find(isNew)) || null;
+    if (!made.ok) return find();
+    const { id, transaction_id: transaction } = made.value;
+    // The backend may not have heard of the payment yet, and answer the order before it.
+    const isEarlier = told.includes(id) || (transaction !== null && earlierOrders?.includes(transaction));
+    if (isPaid) return isEarlier ? null : made.value;
+    if (!isNew(made.value)) return null;
+    if (transaction) return made.value;
+    // There is an order only because the app has asked for it: nothing was paid.
+    paymentNotes.change(userId, { payment: null });
+    return null;
   }
 
   /** Keeps whoever has paid from paying again. After a day nobody looks for his order any more, so he has to know. */
@@ -123,5 +141,8 @@ export class OrderRecorder {
     return this.#with.user.state.loggedInID;
   }
 }
+
+/** Orders may be listed before they are paid, and have a transaction only then. */
+const markOf = ({ id, transaction_id }: StoreOrder): string => transaction_id ?? `${id}`;
 
 const day = 24 * 60 * 60 * 1000;

@@ -1,5 +1,5 @@
 import type { InferOutput } from 'valibot';
-import { flag, integer, list, optional, reader, real, record, wholeList } from '#data/models/json.ts';
+import { flag, integer, list, optional, reader, real, record, text, wholeList } from '#data/models/json.ts';
 import { cartLineItem } from '#data/models/store.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 
@@ -7,11 +7,13 @@ const payment = record('Payment', {
   /** Null where the basket doesn't tell. */
   countryId: optional(integer),
   lines: wholeList(cartLineItem),
-  /** Those that there were before; null if they couldn't be had. */
-  earlierOrders: optional(list(integer)),
+  /** What marks those that there were before; null if they couldn't be had. */
+  earlierOrders: optional(list(text)),
   since: real,
   /** The payment site has said so. */
   isPaid: flag,
+  /** The backend has been asked to make the order. */
+  isAskedFor: flag,
 });
 
 const paidLine = record('PaidLine', {
