@@ -56,6 +56,7 @@ function OfferCard({ offer, vehicle }: { offer: ExtendedWarrantyOffer; vehicle: 
     void get(NavigationService).pushRoute('/extended_warranty_form', vehicle);
   };
   const duration = offer.policy_duration && `${offer.policy_duration} ${text('months')}`;
+  const mileage = offer.mileage && `${formatGroupedMileage(offer.mileage)} ${text('kms')}`;
   return (
     <TitledCard
       title={text('labelExtendedWarranty')}
@@ -67,8 +68,8 @@ function OfferCard({ offer, vehicle }: { offer: ExtendedWarrantyOffer; vehicle: 
           { title: text('startDate'), value: formatDay(offer.start_date), icon: 'assets/images/date_picker_icon.svg' },
           {
             title: text('coverage'),
-            value: `${duration ?? ''}/ ${formatGroupedMileage(offer.mileage)} ${text('kms')}`,
-            note: text('whicheverOccursFirst'),
+            value: mileage ? `${duration ?? ''}/ ${mileage}` : duration,
+            note: mileage ? text('whicheverOccursFirst') : undefined,
             icon: 'assets/images/icons/ic_service_coverage.svg',
           },
           {
@@ -83,4 +84,4 @@ function OfferCard({ offer, vehicle }: { offer: ExtendedWarrantyOffer; vehicle: 
 }
 
 /** Grouped as the contracts are: 1,00,000. */
-const formatGroupedMileage = (mileage: number | null): string => mileage?.toLocaleString('en-IN') ?? '';
+const formatGroupedMileage = (mileage: number): string => mileage.toLocaleString('en-IN');
