@@ -1,6 +1,7 @@
-import { addressesFromJson } from '#data/models/address.ts';
+import { addressesFromJson, type UserAddress } from '#data/models/address.ts';
 import type { AddressType } from '#data/models/enumerations.ts';
-import type { ApiClient } from '#frame/network/ApiClient.ts';
+import type { ApiClient, ApiRequest } from '#frame/network/ApiClient.ts';
+import { answerOfChange } from '#frame/network/answerOfChange.ts';
 import { withQuery } from '#frame/network/requests.ts';
 
 /** A new or changed address. */
@@ -31,12 +32,17 @@ export class AddressRepository {
     this.#api.ask(withQuery('GET', '/addresses', { country_id }, addressesFromJson));
 
   addAddress = ({ landmark, ...address }: AddressRequest) =>
-    this.#api.ask(withQuery('POST', '/addresses', { ...address, landmark: landmark || null }, addressesFromJson));
+    this.#change(withQuery('POST', '/addresses', { ...address, landmark: landmark || null }, addressesFromJson));
 
   /** An empty landmark takes the former one away. */
   updateAddress = (id: number, address: AddressRequest) =>
-    this.#api.ask(withQuery('PATCH', `/addresses/${id}?`, { ...address }, addressesFromJson));
+    this.#change(withQuery('PATCH', `/addresses/${id}?`, { ...address }, addressesFromJson));
 
   deleteAddress = (id: number, country_id: number | null) =>
-    this.#api.ask(withQuery('DELETE', `/addresses/${id}?`, { country_id }, addressesFromJson));
+    this.#change(withQuery('DELETE', `/addresses/${id}?`, { country_id }, addressesFromJson), country_id);
+
+  #change(request: ApiRequest<readonly UserAddress[]>, country: number | null = null) {
+    const isListed = ({ length }: readonly UserAddress[]) => length > 0;
+    return answerOfChange(this.#api.ask(request), isListed, () => this.getAddresses(country));
+  }
 }

@@ -33,17 +33,16 @@ export class InboxCubit extends Cubit<InboxState> {
       Boolean(notifications?.every(other => other.id !== id)),
     );
   clear = () =>
-    confirmChange(this.#takeOver(this.#repository.clearAll(), []), this.load, now => now.notifications?.length === 0);
+    confirmChange(this.#takeOver(this.#repository.clearAll()), this.load, now => now.notifications?.length === 0);
 
   reset(): void {
     this.#answers.startAnew();
     this.emit(initial);
   }
 
-  /** An answer may leave the messages out: then there are `unlisted`, or those that were there. */
-  #takeOver(request: Promise<ApiResult<NotificationInbox>>, unlisted?: []): Promise<ApiResult<NotificationInbox>> {
+  #takeOver(request: Promise<ApiResult<NotificationInbox>>): Promise<ApiResult<NotificationInbox>> {
     return this.#answers.takeOver(request, ({ notifications, unread_count }) => {
-      this.emit(this.copy({ notifications: notifications ?? unlisted ?? this.state.notifications }));
+      this.emit(this.copy({ notifications: notifications ?? [] }));
       this.#badge.setBadgeCount(unread_count ?? 0);
     });
   }

@@ -1,5 +1,7 @@
-import { notificationFromJson, notificationInboxFromJson } from '#data/models/notification.ts';
+import { type NotificationInbox, notificationFromJson, notificationInboxFromJson } from '#data/models/notification.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { answerOfChange } from '#frame/network/answerOfChange.ts';
+import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { withQuery } from '#frame/network/requests.ts';
 
 /** What the importer has sent the signed-in user. Every change answers the whole inbox. */
@@ -11,10 +13,14 @@ export class NotificationsRepository {
   }
 
   loadInbox = () => this.#api.ask(withQuery('GET', '/notifications', {}, notificationInboxFromJson));
-  markAllRead = () => this.#api.ask(withQuery('PUT', '/notifications/read', {}, notificationInboxFromJson));
-  markRead = (id: number) =>
-    this.#api.ask(withQuery('PUT', `/notifications/${id}/read`, {}, notificationInboxFromJson));
-  deleteOne = (id: number) => this.#api.ask(withQuery('DELETE', `/notifications/${id}`, {}, notificationInboxFromJson));
-  clearAll = () => this.#api.ask(withQuery('DELETE', '/notifications/clear', {}, notificationInboxFromJson));
+  markAllRead = () => this.#change('PUT', '/notifications/read');
+  markRead = (id: number) => this.#change('PUT', `/notifications/${id}/read`);
+  deleteOne = (id: number) => this.#change('DELETE', `/notifications/${id}`);
+  clearAll = () => this.#change('DELETE', '/notifications/clear');
   fetchOne = (id: number) => this.#api.ask(withQuery('GET', `/notifications/${id}`, {}, notificationFromJson));
+
+  #change(method: 'PUT' | 'DELETE', path: string): Promise<ApiResult<NotificationInbox>> {
+    const change = this.#api.ask(withQuery(method, path, {}, notificationInboxFromJson));
+    return answerOfChange(change, ({ notifications }) => notifications !== null, this.loadInbox);
+  }
 }

@@ -1,4 +1,3 @@
-import { addressesFromJson } from '#data/models/address.ts';
 import type { OTPType } from '#data/models/enumerations.ts';
 import {
   type OtpRemainingTime,
@@ -80,7 +79,7 @@ export const otpCalls = {
   addressPhone: {
     send: ({ phone_code, phone_number }) =>
       withQuery('POST', '/addresses/generate_otp', { phone_code, phone_number }, remainingTimeIfAny),
-    verify: (phone, phone_otp) => withQuery('POST', '/addresses/verify', { ...phone, phone_otp }, addressesFromJson),
+    verify: (phone, phone_otp) => withQuery('POST', '/addresses/verify', { ...phone, phone_otp }, ignoreReply),
   },
   quickRegistration: {
     send: invited => withBody('POST', '/create_password', newPasswordBody(invited), otpRemainingTimeFromJson),

@@ -34,6 +34,10 @@ export const record = <Entries extends v.ObjectEntries>(name: string, entries: E
     v.title(name),
   );
 
+/** For a record that may be told as nothing at all when it is empty. */
+export const orNothing = <Entries extends v.ObjectEntries>(value: ReturnType<typeof record<Entries>>) =>
+  v.pipe(v.nullish(v.unknown(), {}), value);
+
 /**
  * A list without the entries that can't be read, which are reported: what a newer backend describes in a new way takes
  * nothing else away. An entry that comes twice, by its id, is there once. Null is an empty list.

@@ -1,6 +1,6 @@
 import type * as v from 'valibot';
 import { NotificationType } from './enumerations.ts';
-import { flag, integer, keyword, list, optional, reader, record, text } from './json.ts';
+import { flag, integer, keyword, list, optional, orNothing, reader, record, text } from './json.ts';
 
 const notificationMessage = record('NotificationMessage', {
   /** Of the news item or offer that it leads to. */
@@ -32,7 +32,7 @@ export type InboxNotification = v.InferOutput<typeof inboxNotification>;
 export type NotificationInbox = v.InferOutput<typeof notificationInbox>;
 
 export const notificationFromJson = reader(inboxNotification);
-export const notificationInboxFromJson = reader(notificationInbox);
+export const notificationInboxFromJson = reader(orNothing(notificationInbox));
 
 /** Types that the app doesn't know count as offers. */
 export function notificationTypeOf({ data }: InboxNotification): NotificationType {

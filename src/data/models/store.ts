@@ -7,6 +7,7 @@ import {
   integer,
   list,
   optional,
+  orNothing,
   reader,
   real,
   record,
@@ -158,7 +159,6 @@ export const productsFromJson = reader(list(storeProduct));
 export const productsPageFromJson = reader(productsPage);
 export const storeCategoriesFromJson = reader(list(storeCategory));
 export const modelAccessoriesFromJson = reader(list(modelAccessory));
-/** An empty basket may be told as nothing at all. */
-export const cartFromJson = reader(v.pipe(v.nullish(v.unknown(), {}), cart));
+export const cartFromJson = reader(orNothing(cart));
 export const storeOrderFromJson = reader(storeOrder);
 export const storeOrdersFromJson = reader(list(storeOrder));

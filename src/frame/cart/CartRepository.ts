@@ -1,7 +1,7 @@
-import { success } from '#core/Result.ts';
 import type { ProductType } from '#data/models/enumerations.ts';
 import { type Cart, cartFromJson } from '#data/models/store.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { answerOfChange } from '#frame/network/answerOfChange.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { withQuery } from '#frame/network/requests.ts';
 import type { Query } from '#platform/http.ts';
@@ -41,11 +41,9 @@ export class CartRepository {
 
   clearCart = () => this.#api.ask(withQuery('POST', '/clear_cart', {}, () => cartFromJson({})));
 
-  /** An answer without a basket says only that the change was made. */
-  async #change(path: string, query: Query): Promise<ApiResult<Cart>> {
-    const changed = await this.#api.ask(withQuery('POST', path, query, body => (body ? cartFromJson(body) : null)));
-    if (!changed.ok) return changed;
-    return changed.value ? success(changed.value) : this.loadCart();
+  #change(path: string, query: Query): Promise<ApiResult<Cart>> {
+    const change = this.#api.ask(withQuery('POST', path, query, cartFromJson));
+    return answerOfChange(change, cart => Boolean(cart.line_items || cart.additional_information), this.loadCart);
   }
 }
 

@@ -6,6 +6,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { ItemList } from '#ui/controls/lists/ItemListView.tsx';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { openAddressForm } from './openAddressForm.ts';
 import type { SavedAddressesBloc, SavedAddressesState } from './SavedAddressesBloc.ts';
@@ -19,8 +20,6 @@ interface SavedAddressListProps {
 export function SavedAddressList({ saved, canChoose }: SavedAddressListProps) {
   const { text } = useTexts();
   const { addresses, selected, countryId, isLoading } = useHolder(saved);
-  const replace = (addresses: readonly UserAddress[], message: string) =>
-    saved.add({ type: 'SavedAddressesReplaced', addresses, message });
 
   const typeCode = async ({ address, remainingTime }: NonNullable<SavedAddressesState['sentCode']>) => {
     const { phone_code, phone_number } = address;
@@ -30,13 +29,16 @@ export function SavedAddressList({ saved, canChoose }: SavedAddressListProps) {
       remainingTime,
       message: text('otpMessagePhone'),
     });
-    if (verified) replace(verified.answer, text('phoneVerificationSuccessMessage'));
+    if (!verified) return;
+    showToastMessage(text('phoneVerificationSuccessMessage'));
+    saved.add({ type: 'SavedAddressesLoadRequested' });
   };
   useHolderListener(saved, ({ sentCode }) => sentCode && void typeCode(sentCode));
 
   const edit = async (address: UserAddress) => {
     const result = await openAddressForm(saved, address);
-    if (result) replace(result.addresses, text('editAddressSuccessMessage'));
+    const message = text('editAddressSuccessMessage');
+    if (result) saved.add({ type: 'SavedAddressesReplaced', addresses: result.addresses, message });
   };
   const remove = async (address: UserAddress) => {
     const question = { title: text('deleteAddress'), message: text('deleteAddressConfirmationMessage'), isFinal: true };

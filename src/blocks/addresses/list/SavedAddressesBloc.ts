@@ -14,7 +14,7 @@ type SavedAddressesEvent =
   /** Makes it a list from which one address of a country is chosen. */
   | { type: 'SavedAddressesArgsReceived'; args: SavedAddressesArgs }
   | { type: 'SavedAddressesLoadRequested' }
-  /** An address was saved or its phone number confirmed. */
+  /** An address was saved. */
   | { type: 'SavedAddressesReplaced'; addresses: readonly UserAddress[]; message: string }
   | { type: 'SavedAddressSelected'; address: UserAddress }
   | { type: 'SavedAddressDeleteRequested'; address: UserAddress }
