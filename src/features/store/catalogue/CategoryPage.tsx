@@ -1,7 +1,9 @@
+import type { ReactNode } from 'react';
 import { vehicleTitleText } from '#blocks/vehicles/vehicleTitles.ts';
 import { foreignName } from '#core/upperCase.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { ProductType } from '#data/models/enumerations.ts';
+import type { StoreCategory } from '#data/models/store.ts';
 import { StoreRepository } from '#features/store/StoreRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -47,11 +49,7 @@ function VehicleChoice({ vehicles, type, title }: CollectionCategoryArgs) {
   });
   return (
     <StorePageFrame title={title}>
-      {cards.length ? (
-        <ResponsiveGrid columns={2}>{cards}</ResponsiveGrid>
-      ) : (
-        <EmptyStateView message={text('emptyAccessoriesMessage')} />
-      )}
+      <CardGrid cards={cards} emptyMessage={text('emptyAccessoriesMessage')} />
     </StorePageFrame>
   );
 }
@@ -62,24 +60,30 @@ function CollectionChoice({ collection }: { collection: CategoriesCubit }) {
   return (
     <StorePageFrame title={text('collection')}>
       {categories ? (
-        <ResponsiveGrid columns={2}>
-          {categories.map(({ id, name, alias_name, image_link }) => (
-            <ImageTitleCard
-              key={id}
-              title={alias_name ?? name}
-              keepTitleCase
-              picture={image_link}
-              aspectRatio={16 / 9}
-              onTap={() => openList({ id, type: ProductType.collection, title: foreignName(alias_name ?? name) })}
-            />
-          ))}
-        </ResponsiveGrid>
+        <CardGrid cards={categories.map(categoryCard)} emptyMessage={text('noContentAvailable')} />
       ) : (
         <LoadStatusView status={status} message={message} onTryAgain={collection.load} />
       )}
     </StorePageFrame>
   );
 }
+
+function categoryCard({ id, name, alias_name, image_link }: StoreCategory) {
+  const title = alias_name ?? name;
+  return (
+    <ImageTitleCard
+      key={id}
+      title={title}
+      keepTitleCase
+      picture={image_link}
+      aspectRatio={16 / 9}
+      onTap={() => openList({ id, type: ProductType.collection, title: foreignName(title) })}
+    />
+  );
+}
+
+const CardGrid = ({ cards, emptyMessage }: { cards: readonly ReactNode[]; emptyMessage: string }) =>
+  cards.length ? <ResponsiveGrid columns={2}>{cards}</ResponsiveGrid> : <EmptyStateView message={emptyMessage} />;
 
 function openList(list: ProductListArgs): void {
   get(AnalyticsService).executeEvent('collectionCategoryClick');
