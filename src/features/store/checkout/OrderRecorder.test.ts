@@ -107,11 +107,16 @@ test('an order is not made twice when the connection fails after the payment', a
   expect(recordOrder).toHaveBeenCalledOnce();
 });
 
-test('a second payment waits for an order of its own', async () => {
-  const { recordOrder, tell, start } = device();
+test.each([
+  ['answers the first one', success(orderOf(260101))],
+  ['refuses to make one', refused],
+])('a second payment waits for an order of its own, when the backend %s', async (_, answer) => {
+  const { loadOrders, recordOrder, tell, start } = device();
+  recordOrder.mockResolvedValueOnce(success(unpaid(260101))).mockResolvedValueOnce(answer);
   await start().follow(basket, pay);
   vi.useFakeTimers();
-  // The bank has told the user, and is yet to tell the backend.
+  // The bank has told the user, and is yet to tell the backend, which has only now heard of the first payment.
+  loadOrders.mockResolvedValueOnce(success([unpaid(260101)])).mockResolvedValue(success([orderOf(260101)]));
   expect(await start().follow(basket, pay)).toEqual(waiting);
   recordOrder.mockResolvedValue(success(orderOf(260102)));
   await vi.advanceTimersByTimeAsync(minute);

@@ -81,7 +81,7 @@ export class OrderRecorder {
   async #orderOf(userId: number, payment: Payment, told: readonly number[]): Promise<StoreOrder | null> {
     const { store } = this.#with;
     const { countryId, earlierOrders, isPaid } = payment;
-    const isNew = (order: StoreOrder) => earlierOrders?.includes(markOf(order)) === false;
+    const isNew = (order: StoreOrder) => !told.includes(order.id) && earlierOrders?.includes(markOf(order)) === false;
     const find = async () => {
       const orders = await store.loadOrders();
       return (orders.ok && orders.value.find(order => isNew(order) && (isPaid || order.transaction_id))) || null;
