@@ -121,11 +121,11 @@ export class MapDrawing {
     this.#setPoints('user', position ? [{ at: position, properties: {} }] : []);
   }
 
-  /** Moves until all positions can be seen. */
+  /** Moves until all positions can be seen, and the city around them. */
   fit(positions: readonly Coordinates[], insets: Insets): void {
     const bounds = positions.reduce((all, position) => all.extend(lngLat(position)), new LngLatBounds());
     const animate = this.#isDrawn;
-    if (!bounds.isEmpty()) this.#map.fitBounds(bounds, { padding: insets, maxZoom: 15, linear: true, animate });
+    if (!bounds.isEmpty()) this.#map.fitBounds(bounds, { padding: insets, maxZoom: 11, linear: true, animate });
   }
 
   /** Brings a position into the middle of what can be seen. */
