@@ -61,7 +61,7 @@ function ServiceItem({ item, onToggled }: { item: ServiceItemModel; onToggled: (
   const { text } = useTexts();
   return (
     <li>
-      <CheckBoxRow label={labelOfItem(item)} isChecked={item.isSelected} onChanged={onToggled} />
+      <CheckBoxRow label={<BidiText>{labelOfItem(item)}</BidiText>} isChecked={item.isSelected} onChanged={onToggled} />
       {item.is_periodic_maintenance && (
         <p className={css.healthCheck}>
           <Icon path="assets/images/icons/ic_sold_by.svg" size={16} color="var(--text)" />
