@@ -20,7 +20,7 @@ export const imageBannerRecord = record('ImageBannerRecord', {
 const preLoginBanner = record('PreLoginBanner', {
   id: optional(integer),
   ...pictureWithTexts,
-  order: integer,
+  order: withDefault(integer, 0),
   is_updated: optional(flag),
 });
 

@@ -1,5 +1,10 @@
-import { expect, test } from 'vitest';
-import { bookingConfirmationFromJson, serviceTypesFromJson, timeSlotsFromJson } from './booking.ts';
+import { expect, test, vi } from 'vitest';
+import {
+  bookingConfirmationFromJson,
+  bookingDaysFromJson,
+  serviceTypesFromJson,
+  timeSlotsFromJson,
+} from './booking.ts';
 import { vehicleFromJson } from './vehicle.ts';
 
 test.each([
@@ -18,6 +23,12 @@ test('a kind of service that is told in a new way can be booked all the same', (
   expect(serviceTypesFromJson([repair, repair])).toMatchObject([
     { key: 'repair', sub_list_type: null, recommended_services: [{ name: null, description: 'Brakes' }] },
   ]);
+});
+
+test('a day that is offered as a moment is the one that begins with it', () => {
+  vi.stubEnv('TZ', 'Asia/Dubai');
+  expect(bookingDaysFromJson(['2027-01-04T20:00:00.000Z', '2027-01-06'])).toEqual(['2027-01-05', '2027-01-06']);
+  vi.unstubAllEnvs();
 });
 
 test('a day without times is no failure', () => expect(timeSlotsFromJson(null)).toEqual([]));

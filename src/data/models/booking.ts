@@ -1,23 +1,13 @@
+import { format } from 'date-fns';
 import * as v from 'valibot';
+import { calendarDay } from '#core/calendarDay.ts';
 import { BookingServiceRepairSubListType, BookServiceSuccessMode } from './enumerations.ts';
-import {
-  flag,
-  ifReadable,
-  integer,
-  list,
-  oneOf,
-  optional,
-  reader,
-  record,
-  text,
-  textOrEmpty,
-  withDefault,
-} from './json.ts';
+import { flag, integer, list, oneOf, optional, reader, record, text, textOrEmpty, withDefault } from './json.ts';
 import { advisorModel, serviceItemModel } from './vehicleServices.ts';
 
 const serviceTypeModel = record('ServiceTypeModel', {
   id: optional(integer),
-  sub_list_type: ifReadable(oneOf(BookingServiceRepairSubListType)),
+  sub_list_type: optional(oneOf(BookingServiceRepairSubListType)),
   name: optional(text),
   description: optional(text),
   key: text,
@@ -45,14 +35,15 @@ const timeSlotModel = record('TimeSlotModel', {
 const bookingConfirmation = record('BookingConfirmation', {
   reference_number: textOrEmpty,
   id: integer,
-  mode: ifReadable(oneOf(BookServiceSuccessMode)),
+  mode: optional(oneOf(BookServiceSuccessMode)),
 });
 
 /** Days stay texts such as "2027-01-12", which mean the same everywhere. */
 const day = v.pipe(
   text,
-  v.regex(/^\d{4}-\d{2}-\d{2}/),
-  v.transform(value => value.slice(0, 10)),
+  v.transform(value => calendarDay(value)),
+  v.date(),
+  v.transform(date => format(date, 'yyyy-MM-dd')),
 );
 
 export type ServiceTypeModel = v.InferOutput<typeof serviceTypeModel>;

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { LocatorTab } from './enumerations.ts';
-import { ifReadable, integer, list, oneOf, optional, reader, real, record, text } from './json.ts';
+import { integer, list, oneOf, optional, reader, real, record, text } from './json.ts';
 
 /** The backend and older stored states also say "lat" and "lng". */
 export const coordinates = v.pipe(
@@ -14,7 +14,7 @@ export const coordinates = v.pipe(
 
 /** Nobody has a branch in the sea off Africa: zeros stand for a position that nobody has filled in. */
 const place = v.pipe(
-  ifReadable(coordinates),
+  optional(coordinates),
   v.transform(at => (at?.latitude || at?.longitude ? at : null)),
 );
 
@@ -35,9 +35,9 @@ const workingDaysModel = record('WorkingDaysModel', {
 });
 
 const branchWorkingHours = record('BranchWorkingHours', {
-  showroom: ifReadable(workingDaysModel),
-  service: ifReadable(workingDaysModel),
-  parts: ifReadable(workingDaysModel),
+  showroom: optional(workingDaysModel),
+  service: optional(workingDaysModel),
+  parts: optional(workingDaysModel),
 });
 
 export const branchModel = record('BranchModel', {
@@ -47,9 +47,9 @@ export const branchModel = record('BranchModel', {
   url: optional(text),
   city: optional(text),
   street: optional(text),
-  business_hours: ifReadable(branchCategoriesModel),
+  business_hours: optional(branchCategoriesModel),
   categories: optional(list(oneOf(LocatorTab))),
-  working_hours: ifReadable(branchWorkingHours),
+  working_hours: optional(branchWorkingHours),
   retailer_id: optional(text),
   cxp_id: optional(text),
   showroom: optional(text),
@@ -63,7 +63,7 @@ export const branchModel = record('BranchModel', {
 
 const nearbyPlaceModel = record('NearbyPlaceModel', {
   name: optional(text),
-  address: ifReadable(record('PlaceAddress', { street: optional(text) })),
+  address: optional(record('PlaceAddress', { street: optional(text) })),
   location: place,
 });
 

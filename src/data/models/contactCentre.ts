@@ -1,5 +1,5 @@
 import type * as v from 'valibot';
-import { ifReadable, integer, list, optional, reader, record, text, textOrEmpty } from './json.ts';
+import { integer, list, optional, reader, record, text, textOrEmpty } from './json.ts';
 
 const workingHoursEntry = record('WorkingHoursEntry', {
   title: optional(text),
@@ -23,9 +23,9 @@ const infoTile = record('InfoTile', {
 });
 
 const clientCareContacts = record('ClientCareContacts', {
-  client_care: ifReadable(clientCareChannel),
+  client_care: optional(clientCareChannel),
   /** Roadside assistance. */
-  rsa: ifReadable(infoTile),
+  rsa: optional(infoTile),
 });
 
 const whatsAppContact = record('WhatsAppContact', {

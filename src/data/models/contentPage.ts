@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { ifReadable, integer, list, oneOf, optional, reader, record, text } from './json.ts';
+import { integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
 
 /** A button that leads to a page of the app, or to a further content page. */
 export interface ContentScreenLink {
@@ -36,7 +36,7 @@ const contentScreenLink: v.GenericSchema<unknown, ContentScreenLink> = record('C
   screen_path: optional(text),
   content_id: optional(integer),
   // A link can bring its page along, which has links of its own.
-  content: ifReadable(v.lazy(() => contentPage)),
+  content: optional(v.lazy(() => contentPage)),
 });
 
 const card = {
@@ -51,10 +51,10 @@ const contentCard = record('ContentCard', card);
 const contentPage: v.GenericSchema<unknown, ContentPage> = record('ContentPage', {
   ...card,
   sections: optional(list(contentCard)),
-  related_items: ifReadable(
+  related_items: optional(
     record('ContentSection', {
       items: optional(list(contentCard)),
-      direction: v.fallback(oneOf(ContentDirection), ContentDirection.vertical),
+      direction: withDefault(oneOf(ContentDirection), ContentDirection.vertical),
     }),
   ),
   footers: optional(list(contentScreenLink)),

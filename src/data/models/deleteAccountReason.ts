@@ -1,13 +1,13 @@
 import type * as v from 'valibot';
 import { DeleteAccountReasonAction } from './enumerations.ts';
-import { flag, ifReadable, integer, list, oneOf, reader, record, textOrEmpty, withDefault } from './json.ts';
+import { flag, integer, list, oneOf, optional, reader, record, textOrEmpty, withDefault } from './json.ts';
 
 const deleteAccountReason = record('DeleteAccountReason', {
   id: integer,
   title: textOrEmpty,
   /** Whether the user may say more about it. */
   comment: withDefault(flag, false),
-  action: ifReadable(oneOf(DeleteAccountReasonAction)),
+  action: optional(oneOf(DeleteAccountReasonAction)),
 });
 export type DeleteAccountReason = v.InferOutput<typeof deleteAccountReason>;
 

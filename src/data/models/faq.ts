@@ -6,7 +6,7 @@ const faqItem = record('FaqItem', {
   /** The answer, as plain text for sharing and as HTML. */
   summary: optional(text),
   summary_html: optional(text),
-  faq_category_id: integer,
+  faq_category_id: optional(integer),
   order: withDefault(integer, 0),
   isExpanded: withDefault(flag, false),
 });

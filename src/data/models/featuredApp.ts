@@ -1,7 +1,7 @@
-import * as v from 'valibot';
+import type * as v from 'valibot';
 import { imageBannerRecord } from './banner.ts';
 import { FeaturedAppKey } from './enumerations.ts';
-import { integer, list, oneOf, optional, reader, record, text } from './json.ts';
+import { integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
 
 /** Another company's or the importer's own app, offered for a vehicle model. */
 export const featuredApp = record('FeaturedApp', {
@@ -13,7 +13,7 @@ export const featuredApp = record('FeaturedApp', {
   android_package_name: optional(text),
   logo_url: optional(text),
   app_details: optional(list(imageBannerRecord)),
-  app_key: v.fallback(oneOf(FeaturedAppKey), FeaturedAppKey.unknown),
+  app_key: withDefault(oneOf(FeaturedAppKey), FeaturedAppKey.unknown),
 });
 
 export type FeaturedApp = v.InferOutput<typeof featuredApp>;

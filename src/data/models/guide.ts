@@ -1,4 +1,4 @@
-import * as v from 'valibot';
+import type * as v from 'valibot';
 import { flag, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
 
 export const GuideCategory = {
@@ -35,7 +35,7 @@ const guideCategoryItem = record('GuideCategoryItem', {
   position: optional(integer),
   guides: optional(list(contentButton)),
   isExpanded: withDefault(flag, false),
-  category_key: v.fallback(oneOf(GuideCategory), GuideCategory.unknown),
+  category_key: withDefault(oneOf(GuideCategory), GuideCategory.unknown),
 });
 
 /** A video that shows how something in the app or the vehicle works. */

@@ -1,4 +1,4 @@
-import * as v from 'valibot';
+import type * as v from 'valibot';
 import { InterestType } from './enumerations.ts';
 import { flag, integer, list, oneOf, reader, record, text, withDefault } from './json.ts';
 
@@ -15,7 +15,7 @@ function interest(name: string, type: InterestType) {
   return record(name, {
     id: integer,
     name: text,
-    type: v.fallback(oneOf(InterestType), type),
+    type: withDefault(oneOf(InterestType), type),
     isSelected: withDefault(flag, false),
   });
 }

@@ -23,16 +23,33 @@ export const reader =
     throw new UnreadableJsonError([v.getTitle(schema), v.getDotPath(issue)].filter(Boolean).join(': '), issue.message);
   };
 
-/** An object with these keys; all others are ignored. */
+/**
+ * An object with these keys; all others are ignored. One that is `optional` or has a default counts as missing also when
+ * it can't be read, which is reported: the rest is of use without it. Where that would say something else, as with the
+ * lines of a basket, `v.nullish` lets a key be missing only.
+ */
 export const record = <Entries extends v.ObjectEntries>(name: string, entries: Entries) =>
   v.pipe(
     v.unknown(),
     // To valibot a list is an object too.
     v.check(json => !Array.isArray(json), 'Expected an object but received a list'),
-    v.object(entries),
+    v.object(forgiving(name, entries)),
     v.readonly(),
     v.title(name),
   );
+
+function forgiving<Entries extends v.ObjectEntries>(name: string, entries: Entries): Entries {
+  const read = Object.entries<v.GenericSchema>(entries).map(([key, value]) => {
+    if (!v.getMetadata(value).mayBeMissing) return [key, value];
+    const orMissing = v.fallback(value, ({ issues }: { issues?: [v.BaseIssue<unknown>] }) => {
+      const fault = issues && v.getDotPath(issues[0]);
+      reportOnce(`${name}: ${[key, fault].filter(Boolean).join('.')}`);
+      return v.parse(value, null);
+    });
+    return [key, orMissing];
+  });
+  return Object.fromEntries(read) as Entries;
+}
 
 /** For a record that may be told as nothing at all when it is empty. */
 export const orNothing = <Entries extends v.ObjectEntries>(value: ReturnType<typeof record<Entries>>) =>
@@ -43,10 +60,18 @@ export const orNothing = <Entries extends v.ObjectEntries>(value: ReturnType<typ
  * nothing else away. An entry that comes twice, by its id, is there once. Null is an empty list.
  */
 export const list = <Item extends v.GenericSchema>(item: Item) => {
-  const read = readerOrReport(item);
+  const read = reader(item);
+  const readOrReport = (json: unknown): v.InferOutput<Item>[] => {
+    try {
+      return [read(json)];
+    } catch (error) {
+      reportOnce((error instanceof UnreadableJsonError && error.place) || 'a value');
+      return [];
+    }
+  };
   return v.pipe(
     v.nullish(v.array(v.unknown()), []),
-    v.transform(items => withoutTwins(items.filter(item => item !== null).flatMap(read))),
+    v.transform(items => withoutTwins(items.filter(item => item !== null).flatMap(readOrReport))),
     v.readonly(),
     v.title(listOf(item)),
   );
@@ -64,33 +89,14 @@ function withoutTwins<Item>(items: Item[]): Item[] {
 export const wholeList = <Item extends v.GenericSchema>(item: Item) =>
   v.pipe(v.array(item), v.readonly(), v.title(listOf(item)));
 
-/** What the rest of a record is of use without. If it can't be read it is null, and reported. */
-export const ifReadable = <Value extends v.GenericSchema>(value: Value) => {
-  const read = readerOrReport(value);
-  return v.pipe(
-    v.nullish(v.unknown(), null),
-    v.transform((json): v.InferOutput<Value> | null => (json === null ? null : (read(json)[0] ?? null))),
-  );
-};
-
 const listOf = (item: v.GenericSchema): string => `List of ${v.getTitle(item) ?? 'values'}`;
 
 const reported = new Set<string>();
 
-/** Answers the value, or nothing. */
-function readerOrReport<Value extends v.GenericSchema>(value: Value) {
-  const read = reader(value);
-  return (json: unknown): v.InferOutput<Value>[] => {
-    try {
-      return [read(json)];
-    } catch (error) {
-      const place = (error instanceof UnreadableJsonError && error.place) || 'a value';
-      // The same lists come again and again.
-      if (!reported.has(place)) recordProblem(`Left out: ${place}`);
-      reported.add(place);
-      return [];
-    }
-  };
+/** The same answers come again and again. */
+function reportOnce(place: string): void {
+  if (!reported.has(place)) recordProblem(`Left out: ${place}`);
+  reported.add(place);
 }
 
 // A backend is filled by systems and people. Numbers come as texts and texts as numbers, words in any case, and a blank
@@ -147,6 +153,7 @@ export const withPlainPhone = <Owner extends Phone>(owner: Owner): Owner => ({
 const present = v.pipe(
   v.nullish(v.unknown(), null),
   v.transform(json => (typeof json === 'string' && !json.trim() ? null : json)),
+  v.metadata({ mayBeMissing: true }),
 );
 
 /** A key may be missing, null or blank; the record then holds null ... */

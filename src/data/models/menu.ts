@@ -1,18 +1,6 @@
 import * as v from 'valibot';
 import { Menu, MenuActionStatus } from './enumerations.ts';
-import {
-  flag,
-  ifReadable,
-  integer,
-  list,
-  oneOf,
-  optional,
-  reader,
-  record,
-  text,
-  textOrEmpty,
-  withDefault,
-} from './json.ts';
+import { flag, integer, list, oneOf, optional, reader, record, text, textOrEmpty, withDefault } from './json.ts';
 import { newsItemModel } from './news.ts';
 
 const imageItem = record('ImageItem', { image: optional(text) });
@@ -20,7 +8,7 @@ const imageItem = record('ImageItem', { image: optional(text) });
 export const menuItemModel = record('MenuItemModel', {
   id: integer,
   name: textOrEmpty,
-  images: ifReadable(imageItem),
+  images: optional(imageItem),
   icon: optional(text),
   key: v.pipe(textOrEmpty, v.transform(menuFromText)),
   status: oneOf(MenuActionStatus),

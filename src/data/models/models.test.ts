@@ -7,7 +7,7 @@ import { countriesFromJson } from './country.ts';
 import { deleteAccountReasonsFromJson } from './deleteAccountReason.ts';
 import { VehicleStatus } from './enumerations.ts';
 import { featuredAppFromJson } from './featuredApp.ts';
-import { UnreadableJsonError } from './json.ts';
+import { oneOf, reader, UnreadableJsonError } from './json.ts';
 import { legalContentsFromJson } from './legalContent.ts';
 import { homeSectionsFromJson, menuFromText } from './menu.ts';
 import { cartFromJson } from './store.ts';
@@ -44,12 +44,8 @@ test('a profile keeps everything through storing and reading again', () => {
   expect(userProfileFromJson(JSON.parse(JSON.stringify(read)))).toEqual(read);
 });
 
-test.each([
-  ['nobody', { ...user, id: null }, 'UserProfile: id'],
-  ['a value that means nothing', { ...user, email_editable: 'perhaps' }, 'UserProfile: email_editable'],
-  ['a list in place of a record', { ...user, cart_info: [] }, 'UserProfile: cart_info'],
-])('%s fails the whole profile', (_, json, message) => {
-  expect(() => userProfileFromJson(json)).toThrow(message);
+test('a profile of nobody is none', () => {
+  expect(() => userProfileFromJson({ ...user, id: null })).toThrow('UserProfile: id');
 });
 
 test.each([
@@ -62,6 +58,11 @@ test.each([
     'null and blanks for nothing',
     { city: null, last_name: undefined, phone_confirmed_at: ' ' },
     { city: '', last_name: '', phone_confirmed_at: null },
+  ],
+  [
+    'what means nothing as missing',
+    { email_editable: 'perhaps', terms_version: 'two', cart_info: [] },
+    { email_editable: true, terms_version: null, cart_info: null },
   ],
   ['flags in words', { email_editable: 'No', phone_editable: 1 }, { email_editable: false, phone_editable: true }],
   ['an explorer who has a vehicle by now', { kind: 'demo' }, { kind: 'regular' }],
@@ -86,13 +87,16 @@ test.each([
   expect(userProfileFromJson({ ...user, ...json })).toMatchObject(expected);
 });
 
-test('vehicles that cannot be read are left out of the profile, appointments out of their vehicle', () => {
-  const sold = { id: 1, status: 'sold' };
-  const undated = { id: 2, services: [{ ...appointment, appointment_date: 'soon' }, appointment] };
-  const read = userProfileFromJson({ ...user, cars: [sold, vehicle, undated], currentCar: sold });
-  expect(read).toMatchObject({ cars: [{ id: 12 }, { id: 2, services: [{ id: 7 }] }], currentCar: null });
-  expect(() => vehicleFromJson(sold)).toThrow(
-    'UserVehicle: status: `sold` is not one of the supported values: demo, verified, unverified_before_release, unverified, unverified_before_grace, pending, rejected',
+test('a vehicle and its bookings are there with whatever can be read of them, but not without an id', () => {
+  const odd = { id: 2, status: 'recalled', year: 'MY24', services: [{ ...appointment, appointment_date: 'soon' }, {}] };
+  const read = userProfileFromJson({ ...user, cars: [{ status: 'verified' }, vehicle, odd], currentCar: odd });
+  const known = { id: 2, status: null, year: null, services: [{ id: 7, appointment_date: null }] };
+  expect(read).toMatchObject({ cars: [{ id: 12 }, known], currentCar: known });
+});
+
+test('a word that is none of an enumeration is told with those that are', () => {
+  expect(() => reader(oneOf(VehicleStatus))('sold')).toThrow(
+    '`sold` is not one of the supported values: demo, verified, unverified_before_release, unverified, unverified_before_grace, pending, rejected',
   );
 });
 
@@ -147,7 +151,7 @@ test.each([
 
 test.each([
   ['a basket', () => cartFromJson({ line_items: [{ line_item: { quantity: 2 } }] })],
-  ['the terms', () => legalContentsFromJson([{ version: 'two' }, { version: 1 }])],
+  ['the terms', () => legalContentsFromJson(['two', { version: 1 }])],
 ])('%s with something unreadable is not taken for another', (_, read) => {
   expect(read).toThrow(UnreadableJsonError);
 });

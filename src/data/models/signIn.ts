@@ -17,7 +17,6 @@ const passwordResetToken = record('PasswordResetToken', { password_token: text }
 const registrationType = record('RegistrationType', {
   name: text,
   key: text,
-  order: integer,
   icon: withDefault(text, ''),
 });
 

@@ -3,7 +3,6 @@ import { userAddress } from './address.ts';
 import { branchModel } from './branch.ts';
 import {
   flag,
-  ifReadable,
   integer,
   list,
   optional,
@@ -57,8 +56,8 @@ const storeCategory = record('StoreCategory', {
 });
 
 const productsPage = record('ProductsPage', {
-  products: optional(list(storeProduct)),
-  pagination: ifReadable(record('Pagination', { last_page: optional(flag) })),
+  products: list(storeProduct),
+  pagination: optional(record('Pagination', { last_page: optional(flag) })),
 });
 
 /** What suits a vehicle, shown for information: whoever is interested is called back. */
@@ -75,7 +74,7 @@ export const cartLineItem = record('CartLineItem', {
   id: integer,
   quantity: optional(integer),
   /** Null also if it can't be read: what is in the basket is never hidden from its buyer. */
-  product: ifReadable(storeProduct),
+  product: optional(storeProduct),
   /** Why it can't be bought as it is. */
   error_message: optional(text),
 });
@@ -96,20 +95,21 @@ const cartSummary = record('CartSummary', {
 });
 
 const cart = record('Cart', {
-  /** None in an empty one. */
-  line_items: optional(
+  /** None in an empty one. Any other without its lines would look empty. */
+  line_items: v.nullish(
     wholeList(
       v.pipe(
         record('CartEntry', { line_item: cartLineItem }),
         v.transform(({ line_item }) => line_item),
       ),
     ),
+    null,
   ),
   additional_information: optional(cartSummary),
   /** Of the user, in the country of the basket. */
   addresses: optional(list(userAddress)),
   /** Where it will be picked up. */
-  showroom: ifReadable(branchModel),
+  showroom: optional(branchModel),
 });
 
 const storeOrderItem = record('StoreOrderItem', {
@@ -140,9 +140,9 @@ const storeOrder = record('StoreOrder', {
   /** Not the whole order for one of them: after a payment it would count as missing. */
   order_items: list(storeOrderItem),
   order_placed_date: optional(text),
-  billing_address: ifReadable(userAddress),
-  delivery_address: ifReadable(userAddress),
-  showroom: ifReadable(branchModel),
+  billing_address: optional(userAddress),
+  delivery_address: optional(userAddress),
+  showroom: optional(branchModel),
 });
 
 export type StoreProduct = v.InferOutput<typeof storeProduct>;

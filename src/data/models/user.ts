@@ -3,7 +3,6 @@ import { UserType } from './enumerations.ts';
 import { drivingExperienceInterest, generalInterest } from './interest.ts';
 import {
   flag,
-  ifReadable,
   integer,
   list,
   optional,
@@ -33,7 +32,7 @@ const profileRecord = record('UserProfile', {
   city: textOrEmpty,
   country_id: withDefault(integer, -1),
   cars: list(userVehicle),
-  currentCar: ifReadable(userVehicle),
+  currentCar: optional(userVehicle),
   general_interests: list(generalInterest),
   driving_experience_interests: list(drivingExperienceInterest),
   email_editable: withDefault(flag, true),
@@ -45,7 +44,7 @@ const profileRecord = record('UserProfile', {
   phone_confirmed_at: optional(text),
   house_number: optional(text),
   street: optional(text),
-  model: ifReadable(vehicleModelDetails),
+  model: optional(vehicleModelDetails),
   profile_image_url: optional(text),
   unread_count: optional(integer),
 });

@@ -1,18 +1,6 @@
 import type * as v from 'valibot';
 import { VehicleStatus } from './enumerations.ts';
-import {
-  flag,
-  ifReadable,
-  integer,
-  keyword,
-  list,
-  oneOf,
-  optional,
-  reader,
-  record,
-  text,
-  withDefault,
-} from './json.ts';
+import { flag, integer, keyword, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
 import { type VehicleModelDetails, vehicleModelDetails } from './vehicleModel.ts';
 import { extendedWarrantyInfo, serviceAppointment, servicePlanContract } from './vehicleServices.ts';
 
@@ -39,17 +27,17 @@ export const userVehicle = record('UserVehicle', {
   insurance_expire_at: optional(text),
   insurance_expiry_reminder: withDefault(flag, false),
   registration_expiry_reminder: withDefault(flag, false),
-  model: ifReadable(vehicleModelDetails),
+  model: optional(vehicleModelDetails),
   handover_date: optional(text),
   phone_image_url: optional(text),
   tablet_image_url: optional(text),
-  dealer: ifReadable(vehicleDealer),
-  warranty_details: ifReadable(extendedWarrantyInfo),
+  dealer: optional(vehicleDealer),
+  warranty_details: optional(extendedWarrantyInfo),
   status: optional(oneOf(VehicleStatus)),
   owner: withDefault(flag, false),
-  service_plan: ifReadable(servicePlanContract),
+  service_plan: optional(servicePlanContract),
   remaining_grace: optional(integer),
-  uploaded_at_details: ifReadable(documentUploadInfo),
+  uploaded_at_details: optional(documentUploadInfo),
   warranty_extendable: optional(flag),
   isExpand: withDefault(flag, false),
   ev_type: optional(text),

@@ -1,5 +1,5 @@
-import * as v from 'valibot';
-import { flag, integer, list, oneOf, optional, reader, record, text } from './json.ts';
+import type * as v from 'valibot';
+import { flag, integer, list, oneOf, optional, reader, record, text, withDefault } from './json.ts';
 
 const VehicleGalleryImageType = { interior: 'interior', exterior: 'exterior', unknown: 'unknown' } as const;
 
@@ -14,7 +14,7 @@ const vehicleGalleryImage = record('VehicleGalleryImage', {
 });
 
 const carGallerySection = record('CarGallerySection', {
-  type: v.fallback(oneOf(VehicleGalleryImageType), VehicleGalleryImageType.unknown),
+  type: withDefault(oneOf(VehicleGalleryImageType), VehicleGalleryImageType.unknown),
   items: optional(list(vehicleGalleryImage)),
 });
 

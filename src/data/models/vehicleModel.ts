@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { foreignName } from '#core/upperCase.ts';
 import { CarFamily } from './enumerations.ts';
 import { featuredApp } from './featuredApp.ts';
-import { ifReadable, integer, list, oneOf, optional, reader, record, text } from './json.ts';
+import { integer, list, oneOf, optional, reader, record, text } from './json.ts';
 
 /** One picture, drawn for each kind of device. */
 const deviceImageSet = record('DeviceImageSet', {
@@ -25,13 +25,13 @@ export const vehicleModelDetails = record('VehicleModelDetails', {
   id: integer,
   car_manual: optional(text),
   year: optional(integer),
-  images: ifReadable(deviceImageSet),
+  images: optional(deviceImageSet),
   file_title: optional(text),
   quick_start_guide_url: optional(text),
   handbook: optional(text),
   name: optional(v.pipe(text, v.transform(foreignName))),
   /** One that this version doesn't know yet has no look of its own. */
-  family: ifReadable(oneOf(CarFamily)),
+  family: optional(oneOf(CarFamily)),
   videos: optional(list(videoItem)),
   featured_apps: optional(list(featuredApp)),
   family_id: optional(integer),

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { calendarDay } from '#core/calendarDay.ts';
-import { flag, ifReadable, integer, list, optional, record, text, textOrEmpty, withDefault } from './json.ts';
+import { flag, integer, list, optional, record, text, textOrEmpty, withDefault } from './json.ts';
 
 const extendedWarrantyOffer = record('ExtendedWarrantyOffer', {
   id: integer,
@@ -20,7 +20,7 @@ const extendedWarrantyOffers = record('ExtendedWarrantyOffers', {
 export const extendedWarrantyInfo = record('ExtendedWarrantyInfo', {
   warranty_year: optional(integer),
   terms_url: optional(text),
-  extended_warranty_data: ifReadable(extendedWarrantyOffers),
+  extended_warranty_data: optional(extendedWarrantyOffers),
 });
 
 export const servicePlanContract = record('ServicePlanContract', {
@@ -79,7 +79,7 @@ export const serviceAppointment = record('ServiceAppointment', {
   email: optional(text),
   country_id: optional(integer),
   branch_id: optional(integer),
-  advisor: ifReadable(advisorModel),
+  advisor: optional(advisorModel),
   branch_phone: optional(text),
 });
 

@@ -145,10 +145,10 @@ test('what says the same to everybody outlives the session', async () => {
 });
 
 test.each([
-  ['a record', userProfileFromJson, 'UserProfile: first_name'],
-  ['anything else', (body: unknown) => JSON.parse(`x${Object(body).first_name}`), 'SyntaxError: ...'],
+  ['a record', userProfileFromJson, 'UserProfile: id'],
+  ['anything else', (body: unknown) => JSON.parse(`x${Object(body).id}`), 'SyntaxError: ...'],
 ])('%s that can not be read is reported without what it says', async (_, read, place) => {
-  answer = { status: 200, body: { id: 1, first_name: [123456] } };
+  answer = { status: 200, body: { id: [123456] } };
   expect(await client().ask({ method: 'GET', path: '/x', read })).toMatchObject({ failure: { message: sorry } });
   const report = JSON.stringify(ownerApp.crashReports.at(-1));
   expect(report).toContain(place);

@@ -17,7 +17,7 @@ async function loadProducts({ id, type, title }: ProductListArgs, page: number):
   const listId = type === ProductType.collection ? id : modelIdOf(id);
   const result = await get(StoreRepository).loadProducts(listId, page, type);
   if (!result.ok) return result;
-  const products = result.value.products ?? [];
+  const { products } = result.value;
   get(AnalyticsService).logViewItemListEvent({
     item_list_id: String(listId),
     item_list_name: storeListName(type, title),
