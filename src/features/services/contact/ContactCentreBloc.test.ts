@@ -20,9 +20,10 @@ function openCentre() {
         asked.push({ context, answer, fail });
       }),
   } as unknown as CustomerServicesRepository;
+  const reports: string[] = [];
   const centre = new ContactCentreBloc({
     repository,
-    analytics: { executeEvent: () => undefined } as unknown as AnalyticsService,
+    analytics: { executeEvent: (event: string) => reports.push(event) } as unknown as AnalyticsService,
     navigation: new NavigationService(),
     context: () => ({ ...context }),
   });
@@ -32,11 +33,11 @@ function openCentre() {
     centre.add({ type: 'FollowContextEvent' });
     await settled();
   };
-  return { centre, asked, follow };
+  return { centre, asked, reports, follow };
 }
 
-test('loads anew once for each change, and never without one', async () => {
-  const { asked, follow } = openCentre();
+test('loads anew once for each change, never without one, and is seen once', async () => {
+  const { asked, reports, follow } = openCentre();
   await follow({});
   await follow({ car_id: 5 });
   await follow({ car_id: 5 });
@@ -48,6 +49,7 @@ test('loads anew once for each change, and never without one', async () => {
     ['en', 3, 5],
     ['ar', 3, 5],
   ]);
+  expect(reports).toEqual(['clientCareScreenViewed']);
 });
 
 test('a late answer for the former country does not count', async () => {

@@ -57,7 +57,10 @@ export class ContactCentreBloc extends Bloc<ContactCentreEvent, ContactCentreSta
   }
 
   protected readonly on: Handlers<ContactCentreEvent> = {
-    LoadContactCentreEvent: () => this.#load(),
+    LoadContactCentreEvent: () => {
+      this.#with.analytics.executeEvent('clientCareScreenViewed');
+      return this.#load();
+    },
 
     FollowContextEvent: () => {
       if (!dequal(this.#with.context(), this.#loadedFor)) return this.#load();
@@ -75,7 +78,7 @@ export class ContactCentreBloc extends Bloc<ContactCentreEvent, ContactCentreSta
   };
 
   async #load(): Promise<void> {
-    const { repository, analytics, context } = this.#with;
+    const { repository, context } = this.#with;
     const isLatest = this.#loads.begin();
     const thisContext = context();
     const isSameCountry = this.#loadedFor?.country_id === thisContext.country_id;
@@ -86,7 +89,6 @@ export class ContactCentreBloc extends Bloc<ContactCentreEvent, ContactCentreSta
         contacts: isSameCountry ? this.state.contacts : null,
       }),
     );
-    analytics.executeEvent('clientCareScreenViewed');
     const result = await repository.fetchClientCareContact(thisContext);
     // The user has changed something meanwhile, for which another answer is on its way.
     if (!isLatest()) return;
