@@ -43,6 +43,7 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
   async load(): Promise<ApiResult<readonly MenuSectionModel[]>> {
     const isLatest = this.#loads.begin();
     const context = this.#context();
+    const areThere = this.state.status === RequestStatus.completedWithSuccess && dequal(context, this.#loadedFor);
     this.#loadedFor = context;
     this.emit(this.copy({ status: RequestStatus.requesting }));
     const result = await this.#repository.fetchHomeSections(context.query);
@@ -52,6 +53,9 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
       const services = result.value.find(({ key }) => key === 'services');
       this.#servicesMenu.setMenuItems(services?.menu_items ?? []);
       this.emit({ status: RequestStatus.completedWithSuccess, sections: result.value, message: null });
+    } else if (areThere) {
+      // Nobody misses newer ones, which are asked for again when the user comes back.
+      this.emit(this.copy({ status: RequestStatus.completedWithSuccess }));
     } else {
       this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
     }

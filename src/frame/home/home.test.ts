@@ -91,3 +91,29 @@ test('sections are loaded again for another vehicle, once it is verified, and af
   expect(fetchHomeSections).toHaveBeenCalledTimes(4);
   vi.useRealTimers();
 });
+
+test('sections that could not be renewed stay without a word; those for another vehicle are missed', async () => {
+  vi.useFakeTimers();
+  const found = success(homeSectionsFromJson([section(1)]));
+  const fetchHomeSections = vi.fn(async (): Promise<unknown> => ({ ok: false, failure: { message: 'Offline' } }));
+  const query = { user_id: 7, car_id: 1 };
+  const home = new HomeSectionsCubit(
+    { fetchHomeSections } as unknown as HomeRepository,
+    new ServicesMenuCubit(),
+    () => ({ query: { ...query }, vehicles: [] }) as unknown as HomeContext,
+  );
+  fetchHomeSections.mockResolvedValueOnce(found);
+  await home.load();
+  const { state } = home;
+  vi.advanceTimersByTime(10 * 60_000);
+  for (const asked of [2, 3]) {
+    await home.follow();
+    expect(fetchHomeSections).toHaveBeenCalledTimes(asked);
+    expect(home.state).toEqual(state);
+  }
+  query.car_id = 2;
+  await home.follow();
+  await home.follow();
+  expect(home.state).toMatchObject({ status: 'completedWithFailure', message: 'Offline' });
+  vi.useRealTimers();
+});
