@@ -55,6 +55,8 @@ test('home and garage follow when a vehicle is made current, renamed, photograph
   expect(await faultsOf(page)).toEqual([]);
   await loseAnswer(page, '**/update_image?*');
   await button(page, 'Save').click();
+  await expect(page.getByRole('dialog')).toContainText('Your own photo of the vehicle will be deleted');
+  await button(page, 'Proceed').click();
   await expect(page.getByRole('status')).toContainText('Vehicle gallery image has been updated');
   await expect.poll(() => pictureIn(card)).not.toBe(photographed);
   const chosen = await pictureIn(card);

@@ -36,6 +36,7 @@ export default {
     nextMonth: 'Next month',
     moreOptions: 'More options',
     moveWithShift: 'To move it, hold Shift and press an arrow key.',
+    ownPhotoGoes: 'Your own photo of the vehicle will be deleted.',
     mayHaveArrived:
       'No answer came, so your request may have arrived already. If you send it again, we may receive it twice.',
     paidWithoutOrder:

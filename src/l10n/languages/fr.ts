@@ -45,6 +45,7 @@ export default {
     nextMonth: 'Mois suivant',
     moreOptions: "Plus d'options",
     moveWithShift: 'Pour le déplacer, maintenez Maj et appuyez sur une flèche.',
+    ownPhotoGoes: 'Votre propre photo du véhicule sera supprimée.',
     mayHaveArrived:
       'Aucune réponse n’est arrivée : votre demande nous est peut-être déjà parvenue. Si vous la renvoyez, nous pourrions la recevoir deux fois.',
     paidWithoutOrder:

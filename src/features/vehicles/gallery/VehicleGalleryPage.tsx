@@ -8,12 +8,15 @@ import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { spoken, text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { VehicleHeroImage } from '#ui/controls/pictures/VehicleHeroImage.tsx';
+import { ownImageUrl } from '#ui/controls/pictures/vehiclePicture.ts';
 import { LineFittedText } from '#ui/controls/texts/LineFittedText.tsx';
+import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
@@ -44,7 +47,9 @@ function VehicleGalleryPage({ gallery, args: vehicle }: VehicleGalleryPageProps)
   const { sections, selectedImage, status, isSaving } = useHolder(gallery);
   const closePage = useClosePage();
   useHolderListener(gallery, ({ isSaved }) => isSaved && closePage());
-  const save = () => gallery.add({ type: 'UpdateMainImageEvent' });
+  const save = async () => {
+    if (!ownImageUrl(vehicle) || (await confirmLossOfPhoto())) gallery.add({ type: 'UpdateMainImageEvent' });
+  };
   return (
     <BrandScaffold
       title={text('galleryScreenTitle')}
@@ -53,7 +58,11 @@ function VehicleGalleryPage({ gallery, args: vehicle }: VehicleGalleryPageProps)
       isLoading={isSaving}
       bottomPanel={
         sections.length > 0 && (
-          <BottomActionPanel primaryText={text('btnSave')} onPrimary={save} primaryDisabled={!selectedImage} />
+          <BottomActionPanel
+            primaryText={text('btnSave')}
+            onPrimary={() => void save()}
+            primaryDisabled={!selectedImage}
+          />
         )
       }
       scrollBody={
@@ -103,6 +112,10 @@ function GallerySection({ section, gallery }: { section: CarGallerySection; gall
     </TitledSection>
   );
 }
+
+/** The owner's own photo gives way to the picture that he has chosen. */
+const confirmLossOfPhoto = () =>
+  showConfirmationDialog({ title: text('deleteVehicleImageTitle'), message: spoken('ownPhotoGoes'), isFinal: true });
 
 /** A vehicle stands whole in the studio; its inside has a background of its own. */
 const fitOf = (image: VehicleGalleryImage | null) => (image?.type === 'interior' ? 'cover' : 'contain');
