@@ -126,7 +126,8 @@ function startAfterLaunch(): void {
   void listenToAppLinks(openAppLink);
   const detectCountry = () => void get(LocationDataCubit).setInitialAutoDetectLocation();
   detectCountry();
-  onComingBack(detectCountry);
+  // Whoever only goes to another tab is where he was, and would see his phone look for him.
+  document.addEventListener('visibilitychange', () => document.hidden || detectCountry());
   followComingBack();
   afterFirstScreen(() => {
     void whenIdle().then(() => {
