@@ -121,16 +121,37 @@ export class Backend {
     return calls.filter(call => fitting.test(call));
   }
 
+  /** As the app does it, but without the app. */
+  async signIn(email: string): Promise<{ id: number; session: string }> {
+    const headers = { 'content-type': 'application/json' };
+    const ask = (otp?: string) =>
+      fetch(`${this.#url}/sign_in`, {
+        method: 'POST',
+        headers,
+        body: JSON.stringify({ email, password: demoPassword, otp }),
+      });
+    await ask();
+    const reply = await ask(await this.codeFor(email));
+    const [session = ''] = reply.headers.get('set-cookie')?.split(';') ?? [];
+    return { id: (await reply.json()).id, session };
+  }
+
   async codeFor(recipient: string): Promise<string> {
     const codes = await (await fetch(`${this.#url}/stand-in/codes`)).json();
     return codes[recipient];
   }
 }
 
-/** The way in for tests that are about something else. */
-export async function signIn(page: Page, backend: Backend, email: string, code?: string): Promise<void> {
+/** The way in for tests that are about something else: on this device, the user has signed in before. */
+export async function signIn(page: Page, backend: Backend, email: string): Promise<void> {
+  const { id, session } = await backend.signIn(email);
+  const kept = { is_first_launch: 'true', 'secure.KVX_TOKEN': session, 'secure.logged_in_id': `${id}` };
+  await page.addInitScript(kept => {
+    // Whoever signs out in a test stays so.
+    if (localStorage.getItem('CapacitorStorage.is_first_launch')) return;
+    for (const [key, value] of Object.entries(kept)) localStorage.setItem(`CapacitorStorage.${key}`, value);
+  }, kept);
   await page.goto('');
-  await logIn(page, backend, email, code);
 }
 
 /** From the welcome page. */

@@ -1,5 +1,5 @@
 import type { Locator, Page, Route } from '@playwright/test';
-import { expect, signIn, test } from './app.ts';
+import { expect, logIn, signIn, test } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const services = (page: Page) => page.locator('section', { has: page.getByRole('heading', { name: 'Services' }) });
@@ -103,7 +103,8 @@ test.describe('on a journey', () => {
   test.use({ permissions: ['geolocation'], geolocation: { latitude: 25.2, longitude: 55.3 } });
 
   test('a user hears once that he has left the countries that are served', async ({ page, backend }) => {
-    await signIn(page, backend, 'owner@example.com');
+    await page.goto('');
+    await logIn(page, backend, 'owner@example.com');
     await expect(services(page)).toBeVisible();
     await page.context().setGeolocation({ latitude: 48.9, longitude: 2.3 });
     // The countries come anew when the device has been found already.

@@ -119,16 +119,15 @@ test('turning the screen rescales everything', async ({ page }) => {
       }),
     );
   for (const group of ['buttons', 'cards', 'rows']) {
-    await page.setViewportSize({ width: 800, height: 1280 });
+    await page.setViewportSize({ width: 1280, height: 800 });
     await open(page, group);
     await expect(page.getByRole('main')).toBeVisible();
-    const before = await sizes();
+    await page.evaluate(() => document.fonts.ready);
+    const opened = await sizes();
+    await page.setViewportSize({ width: 800, height: 1280 });
+    await expect.poll(sizes).not.toEqual(opened);
     await page.setViewportSize({ width: 1280, height: 800 });
-    await expect.poll(sizes).not.toEqual(before);
-    const turned = await sizes();
-    await page.reload();
-    await expect(page.getByRole('main')).toBeVisible();
-    await expect.poll(sizes).toEqual(turned);
+    await expect.poll(sizes).toEqual(opened);
   }
 });
 

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
-import { enterCode, expect, signIn, submitLogin, test } from './app.ts';
+import { enterCode, expect, logIn, submitLogin, test } from './app.ts';
 
 test('a user signs in, is still signed in after a reload, and signs out', async ({ page, backend }) => {
-  await signIn(page, backend, 'owner@example.com');
+  await page.goto('');
+  await logIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
@@ -28,7 +29,8 @@ test('a wrong password and a wrong code are refused, and the next try succeeds',
   await submitLogin(page, 'owner@example.com', 'Drive-2026');
   await expect(page.getByRole('status')).toContainText(/password/i);
 
-  await signIn(page, backend, 'owner@example.com', '000000');
+  await page.goto('');
+  await logIn(page, backend, 'owner@example.com', '000000');
   await expect(page.getByRole('dialog')).toContainText(/code|OTP/i);
   await enterCode(page, await backend.codeFor('owner@example.com'));
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
@@ -39,7 +41,8 @@ test('a tap beside the sheet does not lose a code that is being checked', async 
     if (route.request().postDataJSON().otp) await page.mouse.click(195, 100);
     await route.continue();
   });
-  await signIn(page, backend, 'owner@example.com');
+  await page.goto('');
+  await logIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
 });
 
@@ -59,7 +62,8 @@ for (const [email, place] of [
   ['unverified@example.com', 'tabs'],
 ] as const) {
   test(`${email} begins at ${place}, also at the next start`, async ({ page, backend }) => {
-    await signIn(page, backend, email);
+    await page.goto('');
+    await logIn(page, backend, email);
     await expect(page.locator(`[data-path="${place}"]`)).toBeVisible();
     await page.reload();
     await expect(page.locator(`[data-path="${place}"]`)).toBeVisible();
@@ -67,7 +71,8 @@ for (const [email, place] of [
 }
 
 test('a session that has ended leads back to the login page', async ({ page, backend }) => {
-  await signIn(page, backend, 'owner@example.com');
+  await page.goto('');
+  await logIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
   // The device has it a moment after the user sees it.
   await expect.poll(() => keptState(page)).toContain('"loggedInID":1001');

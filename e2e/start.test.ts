@@ -1,5 +1,5 @@
 import { gzipSync } from 'node:zlib';
-import { expect, signIn, test } from './app.ts';
+import { expect, logIn, signIn, test } from './app.ts';
 
 test('an outdated app leads to the store only', async ({ page, backend }) => {
   await backend.post('facts', { android_version: '3.3' });
@@ -88,7 +88,8 @@ test('the app works in the country where the device is', async ({ page, context,
   await context.setGeolocation({ latitude: 25.2, longitude: 55.27 });
   const homeRequest = page.waitForRequest('**/sections/home?*');
   // She lives in Georgia.
-  await signIn(page, backend, 'explorer@example.com');
+  await page.goto('');
+  await logIn(page, backend, 'explorer@example.com');
   expect((await homeRequest).url()).toContain('country_id=1&');
 });
 
@@ -98,7 +99,8 @@ test('a device without room keeps nobody signed in, but the app works', async ({
       throw new DOMException('No room.', 'QuotaExceededError');
     };
   });
-  await signIn(page, backend, 'owner@example.com');
+  await page.goto('');
+  await logIn(page, backend, 'owner@example.com');
   await expect(page.locator('[data-path="/home"]')).toBeVisible();
   await page.reload();
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();

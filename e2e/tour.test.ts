@@ -103,7 +103,8 @@ test.describe('abroad', () => {
   test.use({ permissions: ['geolocation'], geolocation: { latitude: 48.9, longitude: 2.3 } });
 
   test('the tour waits until the user has answered where he is', async ({ page, backend }) => {
-    await signIn(page, backend, 'owner@example.com');
+    await page.goto('');
+    await logIn(page, backend, 'owner@example.com');
     const question = page.getByRole('dialog', { name: 'Location Change' });
     await question.getByRole('button', { name: 'Cancel' }).click();
     await expect(page.getByRole('dialog', { name: 'Profile' })).toBeVisible();

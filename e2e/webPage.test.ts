@@ -1,10 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { WebPageArgs } from '../src/frame/navigation/routeArgs.ts';
 import type { RoutePath } from '../src/frame/navigation/routes.ts';
-import { expect, signIn, testWithEveryPage as test } from './app.ts';
+import { expect, logIn, testWithEveryPage as test } from './app.ts';
 
 test.beforeEach(async ({ page, backend }) => {
-  await signIn(page, backend, 'owner@example.com');
+  await page.goto('');
+  // Only where somebody has tapped does a browser lead back within a page.
+  await logIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
 });
 

@@ -133,10 +133,11 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     this.#changeVehicles([...this.state.user.cars.filter(({ id }) => id !== vehicle.id), vehicle]);
   }
 
-  /** Takes over what a change of a vehicle has answered. Some replies keep the vehicle to themselves. */
+  /** Takes over what a change of a vehicle has answered. Some replies keep the vehicle, or its bookings, to themselves. */
   async takeOverVehicle(changed: UserVehicle | null): Promise<void> {
-    if (changed) this.replaceUserVehicle(changed);
-    else await this.refreshSignedInUser();
+    if (!changed) return void (await this.refreshSignedInUser());
+    const services = changed.services ?? this.state.user.cars.find(({ id }) => id === changed.id)?.services ?? null;
+    this.replaceUserVehicle({ ...changed, services });
   }
 
   /**
