@@ -89,7 +89,7 @@ test('a user who was out of reach at the start is caught up with, and his messag
   signIn({ unread_count: 3 });
   expect(await holder.restore('7')).toBe(lost);
   for (let visit = 0; visit < 3; visit++) await holder.catchUp();
-  expect([user().first_name, holder.isOutdated, counts, answers]).toEqual(['Layla', false, [3, 4], []]);
+  expect([user().first_name, counts, answers]).toEqual(['Layla', [3, 4], []]);
 });
 
 test('a vehicle loses its own pictures and nothing that has changed since', () => {

@@ -59,11 +59,6 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     return this.state.loggedInID > 0;
   }
 
-  /** The backend has yet to send the user: since the start, or since a try to get him has failed. */
-  get isOutdated(): boolean {
-    return !this.#freshness.isKnown;
-  }
-
   /** Takes over a user as the backend sent him. */
   setSignedInUser(loggedInID: number, profile: UserProfile): void {
     this.#freshness.note(true);
@@ -174,9 +169,9 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     const result = await this.#repository.fetchUserRequest(id, this.#appCountry()?.id ?? null);
     // What was asked for before the last change tells of the past.
     if (result.ok && turn < this.#lastChange) return this.#ask(id);
-    const { isOutdated } = this;
+    const wasKnown = this.#freshness.isKnown;
     this.#freshness.note(result.ok);
-    if (result.ok && isOutdated) this.setSignedInUser(result.value.id, result.value);
+    if (result.ok && !wasKnown) this.setSignedInUser(result.value.id, result.value);
     else if (result.ok) this.#set({ user: this.#withCurrentCar(result.value) }, turn);
     return result;
   }
