@@ -72,15 +72,18 @@ test.each([
   expect([await cubit.takeOut(lines), sent]).toEqual([isDone, requests]);
 });
 
-test('the answer to a checkout may leave out what is known', async () => {
-  const answer = cartFromJson({ additional_information: { redirect_url: '/pay' } });
+test.each([
+  ['no list of goods', null],
+  ['an empty one', []],
+])('the answer to a checkout may leave out what is known, with %s', async (_, line_items) => {
+  const answer = cartFromJson({ line_items, additional_information: { redirect_url: '/pay' } });
   const cubit = new CartCubit({
     loadCart: async () => success(holding(2, 4)),
     checkOut: async () => success(answer),
   } as unknown as CartRepository);
   await cubit.load();
-  const { line_items } = holding(2);
-  expect(await cubit.checkOut({} as never)).toEqual(success({ ...answer, line_items }));
+  const goods = { line_items: holding(2).line_items };
+  expect(await cubit.checkOut({} as never)).toEqual(success({ ...answer, ...goods }));
   expect(cubit.state).toMatchObject({ totalItems: 2, countryId: 4 });
 });
 

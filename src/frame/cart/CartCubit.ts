@@ -48,7 +48,8 @@ export class CartCubit extends Cubit<CartState> {
 
   /** The answer tells what the order costs and, if it is to be paid now, where. It needn't name the goods again. */
   checkOut(request: CheckoutRequest): Promise<ApiResult<Cart>> {
-    const withGoods = (cart: Cart) => ({ ...cart, line_items: cart.line_items ?? this.state.cart?.line_items ?? null });
+    const withGoods = (cart: Cart) =>
+      cart.line_items?.length ? cart : { ...cart, line_items: this.state.cart?.line_items ?? null };
     const answer = this.#repository.checkOut(request);
     return this.#takeOver(answer.then(result => (result.ok ? success(withGoods(result.value)) : result)));
   }
