@@ -97,6 +97,13 @@ test('what was bought on another device is not taken for what has just been paid
   expect(await start().follow(basket, pay)).toEqual(waiting);
 });
 
+test('an order that had its transaction before it was paid is taken for its own once it is answered again', async () => {
+  const { order, loadOrders, start } = device();
+  loadOrders.mockResolvedValue(success([order]));
+  expect(await start().follow(basket, pay)).toEqual(waiting);
+  expect(await start().settle()).toEqual(success(order));
+});
+
 test('an order is not made twice when the connection fails after the payment', async () => {
   const { order, loadOrders, recordOrder, start } = device();
   recordOrder.mockResolvedValue(lost);

@@ -80,22 +80,23 @@ export class OrderRecorder {
 
   async #orderOf(userId: number, payment: Payment, told: readonly number[]): Promise<StoreOrder | null> {
     const { store } = this.#with;
-    const { countryId, earlierOrders, isPaid } = payment;
+    const { countryId, earlierOrders, isPaid, isAskedFor } = payment;
     const isNew = (order: StoreOrder) => !told.includes(order.id) && earlierOrders?.includes(markOf(order)) === false;
     const find = async () => {
       const orders = await store.loadOrders();
       return (orders.ok && orders.value.find(order => isNew(order) && (isPaid || order.transaction_id))) || null;
     };
     // Asked a second time, the backend could make a second order.
-    const found = payment.isAskedFor ? await find() : null;
+    const found = isAskedFor ? await find() : null;
     if (found) return found;
     paymentNotes.change(userId, { payment: { ...payment, isAskedFor: true } });
     const made = await store.recordOrder(countryId);
     // Refused or lost: it may be there all the same, since now or since the last time.
     if (!made.ok) return find();
     const { id, transaction_id: transaction } = made.value;
-    // The backend may not have heard of the payment yet, and answer the order before it.
-    const isEarlier = told.includes(id) || (transaction !== null && earlierOrders?.includes(transaction));
+    // The backend may not have heard of the payment yet, and answer the order before it. If it still does when it is asked
+    // again, this one had its transaction before it was paid.
+    const isEarlier = told.includes(id) || (!isAskedFor && transaction !== null && earlierOrders?.includes(transaction));
     if (isPaid) return isEarlier ? null : made.value;
     if (!isNew(made.value)) return null;
     if (transaction) return made.value;
