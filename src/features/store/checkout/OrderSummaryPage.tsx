@@ -72,7 +72,6 @@ function OrderSummaryPage({ checkout, consent }: CheckoutProps & { consent: Term
           <BasketLink checkout={checkout} />
           <TitledSection title={text('billingAddress')}>
             <AddressChoice
-              checkout={checkout}
               address={billingAddress}
               onChosen={address => void checkout.choose({ billingAddress: address })}
             />
@@ -106,7 +105,7 @@ function BasketLink({ checkout }: CheckoutProps) {
   return <ChevronCard label={text('viewBasket')} onTap={open} />;
 }
 
-interface AddressChoiceProps extends CheckoutProps {
+interface AddressChoiceProps {
   address: UserAddress | null;
   /** Called with null when the chosen address was deleted. */
   onChosen: (address: UserAddress | null) => void;
@@ -114,10 +113,10 @@ interface AddressChoiceProps extends CheckoutProps {
   isCalled?: boolean;
 }
 
-function AddressChoice({ checkout, address, onChosen, isCalled }: AddressChoiceProps) {
+function AddressChoice({ address, onChosen, isCalled }: AddressChoiceProps) {
   const { text } = useTexts();
   const choose = async () => {
-    const countryId = checkout.state.cart.additional_information?.country_id ?? null;
+    const { countryId } = get(CartCubit).state;
     const chosen = await openSavedAddresses({ selected: address, countryId });
     if (chosen !== undefined) onChosen(chosen);
   };
@@ -148,7 +147,6 @@ function DeliveryChoice({ checkout }: CheckoutProps) {
         <ShowroomChoice checkout={checkout} />
       ) : (
         <AddressChoice
-          checkout={checkout}
           address={deliveryAddress}
           onChosen={address => void checkout.choose({ deliveryAddress: address })}
           isCalled
