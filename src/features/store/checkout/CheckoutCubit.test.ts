@@ -143,6 +143,13 @@ test.each([
   expect(cubit.state.billingAddress?.id).toBe(2);
 });
 
+test('an address that was changed for the bill is the changed one for the delivery, too', async () => {
+  const { cubit } = checkout(basket(), success(basket({ addresses: [] })));
+  const moved = { ...other, id: home.id, street: 'Beach Road' } as UserAddress;
+  await cubit.choose({ billingAddress: moved });
+  expect(cubit.state.deliveryAddress).toEqual(moved);
+});
+
 test('costs are those of a pick-up once the backend has been told of it', async () => {
   const { cubit } = checkout();
   await cubit.choose({ deliveryMethod: 'pickup' });

@@ -67,6 +67,7 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
   /** The backend looks whether the order can be carried out like this, and what it costs then. */
   choose = async (choice: Choice): Promise<void> => {
     this.emit(this.copy(choice));
+    this.#renewAddresses([choice.billingAddress, choice.deliveryAddress]);
     if (!this.#target) return;
     if (!this.state.billingAddress) {
       if (choice.deliveryAddress) showToastMessage(text('validBillingAddressError'));
@@ -155,11 +156,16 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     return deliveryAddress && { delivery_address_id: deliveryAddress.id };
   }
 
-  /** The chosen addresses follow their changes. */
   #follow(cart: Cart): void {
+    this.emit(this.copy({ cart }));
+    this.#renewAddresses(cart.addresses ?? []);
+  }
+
+  /** The chosen addresses, which may be the same one, follow their changes. */
+  #renewAddresses(known: readonly (UserAddress | null | undefined)[]): void {
     const { billingAddress, deliveryAddress } = this.state;
-    const now = (chosen: UserAddress | null) => cart.addresses?.find(({ id }) => id === chosen?.id) ?? chosen;
-    this.emit(this.copy({ cart, billingAddress: now(billingAddress), deliveryAddress: now(deliveryAddress) }));
+    const now = (chosen: UserAddress | null) => known.find(address => address?.id === chosen?.id) ?? chosen;
+    this.emit(this.copy({ billingAddress: now(billingAddress), deliveryAddress: now(deliveryAddress) }));
   }
 
   async #during<Value, Failure extends { message: string }>(

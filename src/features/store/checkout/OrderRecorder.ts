@@ -96,7 +96,8 @@ export class OrderRecorder {
     const { id, transaction_id: transaction } = made.value;
     // The backend may not have heard of the payment yet, and answer the order before it. If it still does when it is asked
     // again, this one had its transaction before it was paid.
-    const isEarlier = told.includes(id) || (!isAskedFor && transaction !== null && earlierOrders?.includes(transaction));
+    const isEarlier =
+      told.includes(id) || (!isAskedFor && transaction !== null && earlierOrders?.includes(transaction));
     if (isPaid) return isEarlier ? null : made.value;
     if (!isNew(made.value)) return null;
     if (transaction) return made.value;
