@@ -51,9 +51,13 @@ function forgiving<Entries extends v.ObjectEntries>(name: string, entries: Entri
   return Object.fromEntries(read) as Entries;
 }
 
-/** For a record that may be told as nothing at all when it is empty. */
+/** For a record that may be told as nothing at all, or as an empty list, when it is empty. */
 export const orNothing = <Entries extends v.ObjectEntries>(value: ReturnType<typeof record<Entries>>) =>
-  v.pipe(v.nullish(v.unknown(), {}), value);
+  v.pipe(
+    v.nullish(v.unknown(), {}),
+    v.transform(json => (Array.isArray(json) && !json.length ? {} : json)),
+    value,
+  );
 
 /**
  * A list without the entries that can't be read, which are reported: what a newer backend describes in a new way takes

@@ -10,5 +10,5 @@ test('an order keeps all of its goods, whatever is known of them', () => {
 });
 
 test('a basket is empty when there is none', () => {
-  expect(cartFromJson(null)).toEqual(cartFromJson({}));
+  for (const nothing of [null, []]) expect(cartFromJson(nothing)).toEqual(cartFromJson({}));
 });
