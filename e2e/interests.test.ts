@@ -54,6 +54,10 @@ test('nobody is asked for interests of a kind of which there are none', async ({
   await expect(page.getByRole('button', { name: 'Driving Experience Interests' })).toHaveCount(0);
   await page.getByRole('button', { name: 'Add', exact: true }).click();
   await expectHomeAtNextStartToo(page);
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await expect(page.getByText('Golf')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Add interests' })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Close' }).click();
 
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();

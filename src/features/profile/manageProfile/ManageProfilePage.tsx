@@ -5,6 +5,7 @@ import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { hasInterests } from '#frame/user/enterApp.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -45,7 +46,6 @@ function ManageProfilePage({ profile, openedFromHome }: ManageProfilePageProps) 
     const photo = await choosePhoto({ kind: AttachmentType.user });
     if (photo) profile.add({ type: 'UploadProfilePhotoEvent', photo: photo.file });
   };
-  const lacksInterests = !user.general_interests.length || !user.driving_experience_interests.length;
   const more = (
     <div className={css.more}>
       <IconButton
@@ -67,7 +67,7 @@ function ManageProfilePage({ profile, openedFromHome }: ManageProfilePageProps) 
           <TitledCard
             title={`${user.first_name} ${user.last_name}`.trim()}
             trailing={more}
-            action={lacksInterests ? text('addInterest') : undefined}
+            action={hasInterests(user) ? undefined : text('addInterest')}
             onAction={() =>
               void get(NavigationService).pushRoute('/addInterest', InterestPickerEntryType.manageProfile)
             }
