@@ -88,8 +88,10 @@ export class VehicleGalleryBloc extends Bloc<VehicleGalleryEvent, VehicleGallery
     );
     if (!result.ok) return result;
     await user.takeOverVehicle(result.value);
-    // The owner's own photo would go on hiding what he has chosen.
+    // The owner's own photo would go on hiding what he has chosen. He has agreed to lose this one only.
+    const photo = ownImageUrl(this.#vehicle);
     const vehicle = user.state.user.cars.find(car => car.id === id);
-    return vehicle && ownImageUrl(vehicle) ? deleteOwnPhoto(this.#with, vehicle) : result;
+    const isHidden = vehicle && photo && isSamePicture(ownImageUrl(vehicle), photo);
+    return isHidden ? deleteOwnPhoto(this.#with, vehicle) : result;
   }
 }
