@@ -146,7 +146,8 @@ async function newestOffer() {
 async function someCart() {
   const cart = get(CartCubit);
   const cap = productFromJson({ id: 20050, product_title: 'Cap' });
-  const result = cart.state.totalItems ? await cart.load() : await cart.add(cap, 'collection', 2);
+  if (!cart.state.totalItems) await cart.add(cap, 'collection', 2);
+  const result = await cart.load();
   return result.ok ? result.value : cartFromJson({});
 }
 

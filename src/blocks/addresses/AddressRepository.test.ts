@@ -8,14 +8,13 @@ vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
 vi.mock('#platform/secureStore.ts', () => ({ secureStore: { read: async () => null } }));
 
 const addresses = [{ id: 5, kind: 'castle' }, { id: 6 }];
-let answerToChange: unknown = addresses;
 let sent: string;
 const book = new AddressRepository(
   new ApiClient(new SessionTokenStore(), async request => {
     const { pathname, searchParams } = new URL(addressOf(request), 'http://backend');
     searchParams.delete('locale');
     sent = `${request.method} ${pathname.replace('/api', '')} ${searchParams}`;
-    return { status: 200, body: request.method === 'GET' ? addresses : answerToChange };
+    return { status: 200, body: addresses };
   }),
 );
 
@@ -40,10 +39,4 @@ test.each([
 ])('%s', async (_, ask, expected) => {
   expect(await ask()).toMatchObject({ value: [{ kind: 'home' }, { kind: 'other', verified: true, default: false }] });
   expect(sent).toBe(expected);
-});
-
-test('the book is asked for when the answer to a change does not list it', async () => {
-  answerToChange = null;
-  expect(await book.deleteAddress(12, 3)).toMatchObject({ value: addresses.map(({ id }) => ({ id })) });
-  expect(sent).toBe('GET /addresses country_id=3');
 });

@@ -1,7 +1,6 @@
-import { addressesFromJson, type UserAddress } from '#data/models/address.ts';
+import { addressesFromJson } from '#data/models/address.ts';
 import type { AddressType } from '#data/models/enumerations.ts';
-import type { ApiClient, ApiRequest } from '#frame/network/ApiClient.ts';
-import { answerOfChange } from '#frame/network/answerOfChange.ts';
+import type { ApiClient } from '#frame/network/ApiClient.ts';
 import { withQuery } from '#frame/network/requests.ts';
 
 /** A new or changed address. */
@@ -32,17 +31,12 @@ export class AddressRepository {
     this.#api.ask(withQuery('GET', '/addresses', { country_id }, addressesFromJson));
 
   addAddress = ({ landmark, ...address }: AddressRequest) =>
-    this.#change(withQuery('POST', '/addresses', { ...address, landmark: landmark || null }, addressesFromJson));
+    this.#api.ask(withQuery('POST', '/addresses', { ...address, landmark: landmark || null }, addressesFromJson));
 
   /** An empty landmark takes the former one away. */
   updateAddress = (id: number, address: AddressRequest) =>
-    this.#change(withQuery('PATCH', `/addresses/${id}?`, { ...address }, addressesFromJson));
+    this.#api.ask(withQuery('PATCH', `/addresses/${id}?`, { ...address }, addressesFromJson));
 
   deleteAddress = (id: number, country_id: number | null) =>
-    this.#change(withQuery('DELETE', `/addresses/${id}?`, { country_id }, addressesFromJson), country_id);
-
-  #change(request: ApiRequest<readonly UserAddress[]>, country: number | null = null) {
-    const isListed = ({ length }: readonly UserAddress[]) => length > 0;
-    return answerOfChange(this.#api.ask(request), isListed, () => this.getAddresses(country));
-  }
+    this.#api.ask(withQuery('DELETE', `/addresses/${id}?`, { country_id }, addressesFromJson));
 }

@@ -7,7 +7,7 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { BookedServices } from './BookedServices.ts';
 
 const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
-const refused = failure({ kind: 'server', message: 'Too late', code: null } as const);
+const refused = failure({ kind: 'server', message: 'Too late', code: 'too_late', status: 422 } as const);
 
 const profile = (...services: object[]): UserProfile => ({
   ...emptyUserProfile,
@@ -41,17 +41,30 @@ test.each([
   ['moved, its answer lost', lost, '14:30', true],
   ['not moved', refused, '9:00', false],
 ])('a booking that was %s', async (_, answer, appointment_time, isDone) => {
-  const { services } = booked(answer, [{ appointment_time }]);
+  const { services, appointment } = booked(answer, [{ appointment_time }]);
   const time = { appointment_date: '2027-01-11', appointment_time: '02:30 PM - 03:00 PM' };
-  const result = await services.change(async () => answer, 1, time);
+  const result = await services.change(async () => answer, 1, appointment, time);
   expect(result).toMatchObject(isDone ? { value: { id: 5, reference_number: 'SR-5' } } : answer);
 });
 
-test('a change that leaves the time as it is counts as made once the backend says so', async () => {
+test('a change that leaves the time as it is can be tried until the backend says that it is made', async () => {
   const { services, appointment } = booked(lost, [{}]);
   const changed = success({ id: 5, reference_number: 'SR-5', mode: null });
   const send = vi.fn(async () => changed).mockResolvedValueOnce(lost as never);
-  expect(await services.change(send, 1, appointment)).toEqual(changed);
+  expect(await services.change(send, 1, appointment, appointment)).toEqual(lost);
+  expect(await services.change(send, 1, appointment, appointment)).toEqual(changed);
+});
+
+test('a wish is booked once, also when the app has ended before it knew of the first try', async () => {
+  const time = { appointment_date: '2027-01-11', appointment_time: '09:00 AM - 09:30 AM' };
+  const send = vi.fn(async () => lost);
+  expect(await booked(lost, null).services.book(send, 1, time)).toEqual(lost);
+  const { services } = booked(lost, [{}, { id: 6, reference_number: 'SR-6' }]);
+  expect(await services.book(send, 1, time)).toMatchObject({ value: { id: 6, reference_number: 'SR-6' } });
+  expect(send).toHaveBeenCalledOnce();
+  // The next one is another wish.
+  expect(await services.book(send, 1, time)).toEqual(lost);
+  expect(send).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -1,12 +1,26 @@
-import { type AppointmentTime, appointmentMoment } from '#blocks/reminders/reminders.ts';
+import { removeRemindersOf } from '#blocks/reminders/bookingReminders.ts';
+import { type AppointmentTime, appointmentMoment, clockText } from '#blocks/reminders/reminders.ts';
 import type { MyVehiclesRepository } from '#blocks/vehicles/MyVehiclesRepository.ts';
 import { success } from '#core/Result.ts';
 import type { BookingConfirmation } from '#data/models/booking.ts';
+import { integer, list, reader, record, text } from '#data/models/json.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
-import { confirmChange } from '#frame/network/confirmChange.ts';
+import { isAnswered } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { preferences } from '#frame/storage/preferences.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+
+type Send = () => Promise<ApiResult<BookingConfirmation>>;
+
+/** A booking that the user has tried to make and that nobody has confirmed yet. */
+const wish = record('BookingWish', {
+  /** The vehicle, the day and the time. */
+  what: text,
+  /** The ids of what was booked for then before the first try. */
+  former: list(integer),
+});
+const wishFromJson = reader(wish);
 
 /** Bookings and what becomes of them, also when the backend's answer was lost. */
 export class BookedServices {
@@ -18,61 +32,64 @@ export class BookedServices {
     this.#user = user;
   }
 
-  /** Waits for a request that makes a booking. */
-  book(
-    request: Promise<ApiResult<BookingConfirmation>>,
+  /** Makes one booking for each wish, however often it takes to send it. */
+  async book(
+    send: Send,
     vehicleId: number | undefined,
     time: AppointmentTime,
   ): Promise<ApiResult<BookingConfirmation>> {
-    return this.#user.confirm(request, this.#findNewAt(time, vehicleId));
+    const { loggedInID, user } = this.#user.state;
+    const place = `booking_wish_of_${loggedInID}`;
+    const bookedIn = (profile: UserProfile) => servicesAt(time, profile, vehicleId);
+    const what = `${vehicleId} ${clockText(appointmentMoment(time))}`;
+    const earlier = preferences.record(place, wishFromJson);
+    const isRepeated = earlier?.what === what;
+    const former = isRepeated ? earlier.former : bookedIn(user).map(({ id }) => id);
+    await preferences.set(place, { what, former });
+    const findMade = (now: UserProfile) => confirmationOf(bookedIn(now).find(({ id }) => !former.includes(id)));
+    const result = await this.#user.confirm(send, findMade, { isRepeated });
+    if (result.ok) await preferences.remove(place);
+    return result;
   }
 
-  /**
-   * Sends a change of a booking. The user's data don't show all that can be changed, so it is sent once more when its
-   * answer was lost: the second time it changes nothing, or is the first to arrive.
-   */
-  change(
-    send: () => Promise<ApiResult<BookingConfirmation>>,
-    vehicleId: number,
-    time: AppointmentTime,
-  ): Promise<ApiResult<BookingConfirmation>> {
-    return this.#user.confirm(
-      confirmChange(send(), send, () => true),
-      this.#findNewAt(time, vehicleId),
-    );
+  /** Changes a booking. That nothing but its comment has changed, the user's data don't show. */
+  change(send: Send, vehicleId: number, booking: ServiceAppointment, time: AppointmentTime) {
+    const isMoved = !isSameTime(booking, time);
+    return this.#user.confirm(send, now => {
+      const isStill = servicesAt(booking, now, vehicleId).some(({ id }) => id === booking.id);
+      // Some systems make another booking of it.
+      return isMoved && !isStill && confirmationOf(servicesAt(time, now, vehicleId)[0]);
+    });
   }
 
   cancel({ id }: ServiceAppointment): Promise<ApiResult<unknown>> {
-    const request = this.#vehicles.cancelServiceBooking(id);
-    return this.#user.confirm(request, user => !isBooked(user, id), { isRefusalFinal: false });
+    return this.#user.confirm(
+      () => this.#vehicles.cancelServiceBooking(id),
+      now => !isBooked(now, id),
+    );
   }
 
-  /**
-   * Lets the backend keep the ids of a booking's entries. They are in the calendar whether it does so or not, unless the
-   * booking turns out to be gone.
-   */
+  /** Lets the backend keep the ids of a booking's entries. They are in the calendar whether it does so or not. */
   async saveCalendarEvents(id: number, eventIds: string): Promise<ApiResult<unknown>> {
-    const wasBooked = isBooked(this.#user.state.user, id);
-    const result = await this.#vehicles.saveCalendarEventIds(id, eventIds);
-    if (result.ok) return result;
-    await this.#user.refreshSignedInUser();
-    return wasBooked && !isBooked(this.#user.state.user, id) ? result : success(undefined);
-  }
-
-  /** Finds what is booked for that time from now on. */
-  #findNewAt(time: AppointmentTime, vehicleId: number | undefined) {
-    const moment = appointmentMoment(time)?.getTime();
-    const bookedThen = ({ cars }: UserProfile) =>
-      cars
-        .find(({ id }) => id === vehicleId)
-        ?.services?.filter(service => appointmentMoment(service)?.getTime() === moment) ?? [];
-    const former = bookedThen(this.#user.state.user).map(({ id }) => id);
-    return (user: UserProfile): BookingConfirmation | undefined => {
-      const made = bookedThen(user).find(({ id }) => !former.includes(id));
-      return made && { id: made.id, reference_number: made.reference_number, mode: null };
-    };
+    const result = await this.#user.confirm(
+      () => this.#vehicles.saveCalendarEventIds(id, eventIds),
+      now => isBooked(now, id),
+    );
+    if (result.ok || !isAnswered(result.failure)) return success(undefined);
+    // There is no such booking any more.
+    await removeRemindersOf(this.#user.state.user, id);
+    return result;
   }
 }
 
+const isSameTime = (one: AppointmentTime, other: AppointmentTime): boolean =>
+  appointmentMoment(one)?.getTime() === appointmentMoment(other)?.getTime();
+
+const servicesAt = (time: AppointmentTime, { cars }: UserProfile, vehicleId: number | undefined) =>
+  cars.find(({ id }) => id === vehicleId)?.services?.filter(service => isSameTime(service, time)) ?? [];
+
 const isBooked = ({ cars }: UserProfile, sought: number): boolean =>
   cars.some(({ services }) => services?.some(({ id }) => id === sought));
+
+const confirmationOf = (booking: ServiceAppointment | undefined): BookingConfirmation | undefined =>
+  booking && { id: booking.id, reference_number: booking.reference_number, mode: null };

@@ -39,7 +39,7 @@ export function BasketView({ isDialog, onClose }: BasketViewProps) {
     if (cart) get(AnalyticsService).logViewCartEvent(saleOfCart(cart));
   }, []);
 
-  const during = async (request: Promise<ApiResult<Cart>>): Promise<Cart | null> => {
+  const during = async <Value,>(request: Promise<ApiResult<Value>>): Promise<Value | null> => {
     setBusy(true);
     const result = await request;
     setBusy(false);
@@ -49,9 +49,9 @@ export function BasketView({ isDialog, onClose }: BasketViewProps) {
   const remove = async (line: CartLineItem) => {
     reportRemoval(line);
     setRemoved(line);
-    const rest = await during(basket.remove(line));
+    await during(basket.remove(line));
     setRemoved(null);
-    if (rest && !rest.line_items?.length) onClose();
+    if (!basket.state.cart?.line_items?.length) onClose();
   };
   const proceed = async () => {
     if (cart) get(AnalyticsService).logBeginCheckoutEvent(saleOfCart(cart));

@@ -94,7 +94,7 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
         return;
       }
       this.emit(this.copy({ status: RequestStatus.requesting }));
-      const result = await this.#confirm(this.#with.vehicles.checkVin(vin));
+      const result = await this.#confirm(() => this.#with.vehicles.checkVin(vin));
       if (!result.ok) this.#refuse(result.failure);
       else if (result.value) this.#takeOver(result.value);
       else this.#succeed({ type: 'accepted' });
@@ -104,16 +104,16 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
       const { vehicles } = this.#with;
       const { vin, card } = this.state;
       this.emit(this.copy({ status: RequestStatus.requesting }));
-      const result = await this.#confirm(vehicles.registerVehicleWithCard(vin, registrationCardOf(card)));
+      const result = await this.#confirm(() => vehicles.registerVehicleWithCard(vin, registrationCardOf(card)));
       if (!result.ok) this.#fail(result.failure.message);
       else this.#takeOver(result.value);
     },
   };
 
   /** The vehicle may be the user's already, by a try whose answer was lost. */
-  #confirm<Value>(request: Promise<ApiResult<Value>>): Promise<ApiResult<Value | UserVehicle>> {
+  #confirm<Value>(send: () => Promise<ApiResult<Value>>): Promise<ApiResult<Value | UserVehicle>> {
     const { vin } = this.state;
-    return this.#with.user.confirm(request, ({ cars }) => cars.find(car => car.vin === vin));
+    return this.#with.user.confirm(send, ({ cars }) => cars.find(car => car.vin === vin));
   }
 
   #refuse(failure: ApiFailure): void {

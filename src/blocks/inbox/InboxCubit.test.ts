@@ -1,38 +1,29 @@
 import { expect, test } from 'vitest';
 import { failure, success } from '#core/Result.ts';
-import { type NotificationInbox, notificationFromJson, notificationInboxFromJson } from '#data/models/notification.ts';
+import { notificationFromJson, notificationInboxFromJson } from '#data/models/notification.ts';
 import { NotificationBadgeCountCubit } from '#frame/appData/numberHolders.ts';
-import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { InboxCubit } from './InboxCubit.ts';
 import type { NotificationsRepository } from './NotificationsRepository.ts';
 
-test('the latest request decides what the inbox holds, and nothing comes after signing out', async () => {
-  const answers: ((result: ApiResult<NotificationInbox>) => void)[] = [];
-  const ask = () => new Promise(resolve => answers.push(resolve));
+test('the bell counts with every answer, and nothing is left after signing out', async () => {
+  const inboxOf = (...ids: number[]) =>
+    success(notificationInboxFromJson({ unread_count: ids.length, notifications: ids.map(id => ({ id })) }));
   const badge = new NotificationBadgeCountCubit();
-  const inbox = new InboxCubit({ loadInbox: ask, deleteOne: ask } as unknown as NotificationsRepository, badge);
-  const answer = (request: number, ids: number[]) => {
-    const notifications = ids.map(id => ({ id }));
-    answers[request]?.(success(notificationInboxFromJson({ unread_count: ids.length, notifications })));
-  };
-
-  const requests = [inbox.load(), inbox.delete(notificationFromJson({ id: 2 }))];
-  answer(1, [1]);
-  answer(0, [1, 2]);
-  await Promise.all(requests);
+  const repository = { loadInbox: async () => inboxOf(1, 2), deleteOne: async () => inboxOf(1) };
+  const inbox = new InboxCubit(repository as unknown as NotificationsRepository, badge);
+  await inbox.load();
+  expect([inbox.state.notifications?.length, badge.state]).toEqual([2, 2]);
+  await inbox.delete(notificationFromJson({ id: 2 }));
   expect([inbox.state.notifications?.length, badge.state]).toEqual([1, 1]);
-
-  const late = inbox.load();
   inbox.reset();
-  answer(2, [1, 2, 3]);
-  await late;
   expect(inbox.state.notifications).toBeNull();
 });
 
-test('nothing is left of the messages, though the answer that they are deleted lists none', async () => {
+test('the inbox is asked for when the answer to a change does not list it', async () => {
+  const inboxes = [{ notifications: [] }, { notifications: [{ id: 1 }] }];
   const repository = {
-    loadInbox: async () => success(notificationInboxFromJson({ notifications: [{ id: 1 }] })),
-    clearAll: async () => success(notificationInboxFromJson({})),
+    loadInbox: async () => success(notificationInboxFromJson(inboxes.pop())),
+    clearAll: async () => success(notificationInboxFromJson(null)),
   };
   const inbox = new InboxCubit(repository as unknown as NotificationsRepository, new NotificationBadgeCountCubit());
   await inbox.load();

@@ -1,7 +1,5 @@
-import { type NotificationInbox, notificationFromJson, notificationInboxFromJson } from '#data/models/notification.ts';
+import { notificationFromJson, notificationInboxFromJson } from '#data/models/notification.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
-import { answerOfChange } from '#frame/network/answerOfChange.ts';
-import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { withQuery } from '#frame/network/requests.ts';
 
 /** What the importer has sent the signed-in user. Every change answers the whole inbox. */
@@ -19,8 +17,6 @@ export class NotificationsRepository {
   clearAll = () => this.#change('DELETE', '/notifications/clear');
   fetchOne = (id: number) => this.#api.ask(withQuery('GET', `/notifications/${id}`, {}, notificationFromJson));
 
-  #change(method: 'PUT' | 'DELETE', path: string): Promise<ApiResult<NotificationInbox>> {
-    const change = this.#api.ask(withQuery(method, path, {}, notificationInboxFromJson));
-    return answerOfChange(change, ({ notifications }) => notifications !== null, this.loadInbox);
-  }
+  #change = (method: 'PUT' | 'DELETE', path: string) =>
+    this.#api.ask(withQuery(method, path, {}, notificationInboxFromJson));
 }

@@ -25,8 +25,8 @@ export interface OtpTask<Purpose extends OTPType> {
   request: OtpRequest<Purpose>;
   /** The seconds until another code may be asked for, when the first one has been sent already. */
   remainingTime?: number;
-  /** What else belongs to the answer to a typed code, such as finding out what is true when it was lost. */
-  settle?: (answer: Promise<ApiResult<OtpAnswer<Purpose>>>) => Promise<ApiResult<OtpAnswer<Purpose>>>;
+  /** Sends the typed code, with what else belongs to that, such as finding out what is true when the answer was lost. */
+  settle?: (send: () => Promise<ApiResult<OtpAnswer<Purpose>>>) => Promise<ApiResult<OtpAnswer<Purpose>>>;
 }
 
 /** Proves by a one-time password that an address or phone number is the user's own. */
@@ -60,9 +60,9 @@ export class OtpBloc<Purpose extends OTPType = OTPType> extends Bloc<OtpEvent, O
     OtpRequested: () => this.#requestCode(),
     OtpResendRequested: () => this.#requestCode({ isResending: true }),
     OtpCodeSubmitted: async ({ code }) => {
-      const { purpose, request, settle = answer => answer } = this.#task;
+      const { purpose, request, settle = send => send() } = this.#task;
       this.emit(this.copy({ status: RequestStatus.requesting, codeFailure: null }));
-      const result = await settle(this.#auth.verifyOtp(purpose, request, code));
+      const result = await settle(() => this.#auth.verifyOtp(purpose, request, code));
       this.emit(
         result.ok
           ? this.copy({ status: RequestStatus.completedWithSuccess, verified: { answer: result.value } })

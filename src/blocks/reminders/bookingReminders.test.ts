@@ -31,7 +31,7 @@ beforeEach(() => {
   });
   userId++;
   user = new UserDataCubit({} as never, () => null);
-  user.subscribe(state => void followBookings(state.user));
+  user.subscribe(() => void followBookings(user));
 });
 
 test.each([

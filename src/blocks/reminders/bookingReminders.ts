@@ -1,5 +1,6 @@
 import { dequal } from 'dequal';
-import { flag, integer, list, reader, record, text as textValue } from '#data/models/json.ts';
+import type * as v from 'valibot';
+import { integer, list, optional, reader, record, text as textValue } from '#data/models/json.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
 import { preferences } from '#frame/storage/preferences.ts';
@@ -10,16 +11,17 @@ import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { addCalendarReminders, deleteCalendarReminders } from './calendarReminders.ts';
 import { appointmentMoment, clockText } from './reminders.ts';
 
-/** What this device has put into its calendar about a booked service. */
+/** What this device knows of the reminders of a booked service, whoever has made them. */
 const bookingNote = record('BookingNote', {
   id: integer,
-  /** That of the booking when the entries were made. */
+  /** What they remind of, by the clock. Empty once the booking has got another time. */
   time: textValue,
-  /** Of the entries. None any more once the booking has got another time. */
+  /** In which words the user's data have told its day and time last; null as long as they haven't. */
+  told: optional(textValue),
+  /** Of the entries in this device's calendar. */
   eventIds: list(textValue),
-  /** The user's data have shown the booking at that time. Until then they can't tell that it has changed. */
-  isListed: flag,
 });
+type BookingNote = v.InferOutput<typeof bookingNote>;
 const notesFromJson = reader(list(bookingNote));
 
 interface BookingToRemindOf {
@@ -34,51 +36,66 @@ interface BookingToRemindOf {
  * by commas as the backend keeps them. Answers nothing when none could be made: the user has been told.
  */
 export async function addBookingReminders(
-  user: UserDataCubit,
-  booking: BookingToRemindOf,
+  { state: { user } }: UserDataCubit,
+  { id, moment, detail }: BookingToRemindOf,
 ): Promise<string | undefined> {
   if (!(await ensureCalendarPermission())) return undefined;
-  const { id, moment, detail } = booking;
+  const booking = bookingsOf(user).find(other => other.id === id);
+  const note = { id, time: clockText(moment), told: booking ? noteOf(booking).told : null };
   const title = text('bookServiceEventTitle');
-  const eventIds = await addCalendarReminders({ type: 'serviceAppointment', moment, title, detail });
-  if (!eventIds.length) {
-    showToastMessage(text('somethingWentWrong'));
-    return undefined;
-  }
-  const profile = user.state.user;
-  const others = notesOf(profile).filter(note => note.id !== id);
-  await followBookings(profile, [...others, { id, time: clockText(moment), eventIds, isListed: false }]);
-  return eventIds.join(',');
+  const eventIds = await addCalendarReminders({ type: 'serviceAppointment', moment, title, detail }, eventIds =>
+    keep(user, [...notesWithout(user, id), { ...note, eventIds }]),
+  );
+  if (eventIds.length) return eventIds.join(',');
+  showToastMessage(text('somethingWentWrong'));
+  return undefined;
 }
 
 /**
  * Takes the reminders of a booking that is gone or has got another time out of the calendar, whoever has changed it. Ids
  * that the backend knows are no help there: on another device they are those of other entries.
  */
-export async function followBookings(user: UserProfile, notes = notesOf(user)): Promise<void> {
-  const services = user.cars.flatMap(car => car.services ?? []);
-  const current = notes.flatMap(note => {
-    const booking = services.find(({ id }) => id === note.id);
-    if (booking && clockText(appointmentMoment(booking)) === note.time) return { ...note, isListed: true };
-    if (!note.isListed) return note;
-    return booking ? { ...note, eventIds: [] } : [];
+export async function followBookings({ isUpToDate, state: { user } }: UserDataCubit): Promise<void> {
+  if (!isUpToDate) return;
+  const notes = notesOf(user);
+  const bookings = bookingsOf(user);
+  const unlisted = notes.filter(({ id, told }) => told === null && !bookings.some(booking => booking.id === id));
+  const listed = bookings.map(booking => {
+    const now = noteOf(booking);
+    const note = notes.find(({ id }) => id === now.id) ?? now;
+    if (note.told === now.told) return note;
+    return note.time === now.time ? { ...note, told: now.told } : { ...now, time: '' };
   });
-  await keep(user, current);
+  await keep(user, [...unlisted, ...listed]);
 }
+
+/** For a booking that turns out to be gone. */
+export const removeRemindersOf = (user: UserProfile, id: number): Promise<void> => keep(user, notesWithout(user, id));
 
 /** For a user who won't return. */
 export const removeBookingReminders = (user: UserProfile): Promise<void> => keep(user, []);
 
 /** Whether a booking can be put into the calendar: it never was, or has got another time since. */
 export const lacksReminders = (user: UserProfile, { id, event_id }: ServiceAppointment): boolean =>
-  !event_id || notesOf(user).some(note => note.id === id && !note.eventIds.length);
+  !event_id || notesOf(user).some(note => note.id === id && !note.time);
+
+const bookingsOf = ({ cars }: UserProfile) => cars.flatMap(({ services }) => services ?? []);
+
+/** Words stay the same when the device is taken to another time zone. */
+const noteOf = (booking: ServiceAppointment): BookingNote => ({
+  id: booking.id,
+  time: clockText(appointmentMoment(booking)),
+  told: `${booking.appointment_date} ${booking.appointment_time}`,
+  eventIds: [],
+});
 
 /** They stay when the user signs out: they are about this device's calendar. */
 const notesOf = (user: UserProfile) => preferences.record(placeOf(user), notesFromJson) ?? [];
+const notesWithout = (user: UserProfile, id: number) => notesOf(user).filter(note => note.id !== id);
 const placeOf = ({ id }: UserProfile) => `booking_calendar_events_${id}`;
 
 /** Also takes the entries that are no longer noted out of the calendar. */
-async function keep(user: UserProfile, notes: ReturnType<typeof notesOf>): Promise<void> {
+async function keep(user: UserProfile, notes: readonly BookingNote[]): Promise<void> {
   const former = notesOf(user);
   if (dequal(notes, former)) return;
   await preferences.set(placeOf(user), notes);

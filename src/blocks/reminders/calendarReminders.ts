@@ -12,8 +12,14 @@ interface EventToRemindOf {
   detail: string;
 }
 
-/** Puts the reminders of an event into the device's calendar. Answers the ids of those that could be made. */
-export async function addCalendarReminders({ type, moment, title, detail }: EventToRemindOf): Promise<string[]> {
+/**
+ * Puts the reminders of an event into the device's calendar. Answers the ids of those that could be made. They are to be
+ * noted as each is made: the app may end before the next one.
+ */
+export async function addCalendarReminders(
+  { type, moment, title, detail }: EventToRemindOf,
+  note: (ids: readonly string[]) => Promise<unknown>,
+): Promise<string[]> {
   const ids: string[] = [];
   for (const reminder of remindersOf(type, moment)) {
     const id = await addCalendarEvent({
@@ -22,7 +28,9 @@ export async function addCalendarReminders({ type, moment, title, detail }: Even
       start: reminder.moment,
       isAllDay: type !== 'serviceAppointment',
     });
-    if (id) ids.push(id);
+    if (!id) continue;
+    ids.push(id);
+    await note(ids);
   }
   return ids;
 }

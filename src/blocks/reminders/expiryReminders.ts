@@ -15,8 +15,8 @@ export const scheduleExpiryReminders = (vehicle: UserVehicle): Promise<void> =>
       await deleteEvents(vehicle.id, type);
       const moment = expiryToRemindOf(vehicle, type);
       if (!moment) continue;
-      const ids = await addCalendarReminders({ type, moment, title: vehicle.name ?? '', detail: vehicle.vin ?? '' });
-      if (ids.length) await preferences.set(placeOf(vehicle.id, type), ids);
+      const event = { type, moment, title: vehicle.name ?? '', detail: vehicle.vin ?? '' };
+      await addCalendarReminders(event, ids => preferences.set(placeOf(vehicle.id, type), ids));
     }
   });
 

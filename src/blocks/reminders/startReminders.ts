@@ -11,11 +11,11 @@ import { showReminderDialog } from './ReminderDialog.tsx';
 export function startReminders(): void {
   const user = get(UserDataCubit);
   const reminders = new LocalReminderService(user, showReminderDialog);
-  user.subscribe(state => void followBookings(state.user));
+  user.subscribe(() => void followBookings(user));
   resetOnSignOut(async () => void (await forgetReminderAnswers()));
   const follow = () => {
     void reminders.check();
-    void followBookings(user.state.user);
+    void followBookings(user);
     // The user may have been to the settings and allowed it.
     void deleteCalendarReminders();
   };

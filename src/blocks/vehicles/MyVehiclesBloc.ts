@@ -80,11 +80,13 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
       const successor = successorOf(vehicle, cars);
       const isCurrent = currentCar?.id === vehicle.id;
       const isStillHere = navigation.watchPlace();
-      const removal = repository.removeCar(vehicle.id);
-      const request = user.confirm(removal, now => !sameIn(now, vehicle), { isRefusalFinal: false });
-      await this.#change('deleteCar', 'deleteCarSuccessMessage', request, async () => {
+      const removal = user.confirm(
+        () => repository.removeCar(vehicle.id),
+        now => !sameIn(now, vehicle),
+        { takeOver: () => user.removeUserVehicle(vehicle) },
+      );
+      await this.#change('deleteCar', 'deleteCarSuccessMessage', removal, async () => {
         if (successor && isCurrent) user.selectCurrentVehicle(successor);
-        user.removeUserVehicle(vehicle);
         void removeExpiryReminders(vehicle.id);
         // Only the backend knows what somebody without a vehicle may see.
         if (!successor) await user.refreshSignedInUser();
@@ -96,11 +98,12 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
     UploadCarPhotoEvent: async ({ vehicle, photo }) => {
       const { repository, user } = this.#with;
       const upload = async () => {
-        const result = await user.confirm(repository.uploadCarImage(vehicle.id, vehicle.vin, photo), now => {
-          const changed = sameIn(now, vehicle);
-          return !isSamePicture(changed?.tablet_image_url, vehicle.tablet_image_url) && changed;
-        });
-        if (result.ok) await user.takeOverVehicle(result.value);
+        const pictureIn = (profile: UserProfile) => sameIn(profile, vehicle)?.tablet_image_url;
+        const result = await user.confirm(
+          () => repository.uploadCarImage(vehicle.id, vehicle.vin, photo),
+          (now, before) => !isSamePicture(pictureIn(now), pictureIn(before)),
+          { takeOver: user.takeOverVehicle },
+        );
         const now = sameIn(user.state.user, vehicle);
         return confirmPicture(result, now ? ownImageUrl(now) : null);
       };

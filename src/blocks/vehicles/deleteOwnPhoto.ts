@@ -10,13 +10,11 @@ interface Collaborators {
 }
 
 /** Deletes the user's own photo of a vehicle, which hides the importer's picture. */
-export async function deleteOwnPhoto(
-  { repository, user }: Collaborators,
-  vehicle: UserVehicle,
-): Promise<ApiResult<unknown>> {
-  const isGone = (car: UserVehicle) => car.id === vehicle.id && !ownImageUrl(car);
-  const removal = repository.removeCarImage(vehicle.id);
-  const result = await user.confirm(removal, ({ cars }) => cars.some(isGone), { isRefusalFinal: false });
-  if (result.ok) user.updateUserVehicle(vehicle);
-  return result;
+export function deleteOwnPhoto({ repository, user }: Collaborators, vehicle: UserVehicle): Promise<ApiResult<unknown>> {
+  const isBare = (car: UserVehicle) => car.id === vehicle.id && !ownImageUrl(car);
+  return user.confirm(
+    () => repository.removeCarImage(vehicle.id),
+    ({ cars }) => cars.some(isBare),
+    { takeOver: () => user.updateUserVehicle(vehicle) },
+  );
 }

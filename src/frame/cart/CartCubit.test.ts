@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { failure, success } from '#core/Result.ts';
 import { cartFromJson, productFromJson } from '#data/models/store.ts';
-import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { CartCubit } from './CartCubit.ts';
 import type { CartRepository } from './CartRepository.ts';
 
@@ -16,15 +15,14 @@ const holding = (quantity: number, country_id = 1) => {
 const noAnswer = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
 const refused = failure({ kind: 'server', message: 'Sold out', code: 'out_of_stock' } as const);
 
-/** A basket whose changes are answered like this, while it then holds so many. */
-function basket(answer: ApiResult<unknown>, held: number) {
-  const change = async () => answer;
-  const repository = { addItem: change, changeItem: change, deleteItem: change, clearCart: change };
-  const cubit = new CartCubit({
-    ...repository,
-    loadCart: async () => success(holding(held)),
-  } as unknown as CartRepository);
-  cubit.setCartInfo({ total_items: 2, country_id: 1 });
+/** A basket with two caps whose changes get no answer, while it then holds so many. */
+async function basket(held: number) {
+  const change = async () => noAnswer;
+  const carts = [holding(2)];
+  const loadCart = async () => success(carts.pop() ?? holding(held));
+  const repository = { loadCart, addItem: change, changeItem: change, deleteItem: change, clearCart: change };
+  const cubit = new CartCubit(repository as unknown as CartRepository);
+  await cubit.load();
   return cubit;
 }
 
@@ -32,26 +30,24 @@ const [line] = holding(2).line_items ?? [];
 if (!line) throw new Error('The basket is empty.');
 
 test.each([
-  ['add', 3, (cart: CartCubit) => cart.add(cap, 'collection', 1), false],
-  ['changeQuantity', 5, (cart: CartCubit) => cart.changeQuantity(line, 5), false],
-  ['remove', 0, (cart: CartCubit) => cart.remove(line), true],
-  ['clear', 0, (cart: CartCubit) => cart.clear(), false],
-] as const)('after a failed "%s" the basket tells whether it was done', async (_, held, act, isDoneIfGone) => {
-  const done = basket(noAnswer, held);
+  ['add', 3, (cart: CartCubit) => cart.add(cap, 'collection', 1)],
+  ['changeQuantity', 5, (cart: CartCubit) => cart.changeQuantity(line, 5)],
+  ['remove', 0, (cart: CartCubit) => cart.remove(line)],
+  ['clear', 0, (cart: CartCubit) => cart.clear()],
+] as const)('when the answer to "%s" was lost, the basket tells whether it was done', async (_, held, act) => {
+  const done = await basket(held);
   expect([(await act(done)).ok, done.state.totalItems]).toEqual([true, held]);
-  const undone = basket(noAnswer, 2);
+  const undone = await basket(2);
   expect([(await act(undone)).ok, undone.state.totalItems]).toEqual([false, 2]);
-  expect((await act(basket(refused, held))).ok).toBe(isDoneIfGone);
-  expect(await act(basket(refused, 2))).toEqual(refused);
 });
 
 test('what another device has put in is not taken for what was added here', async () => {
   const mats = productFromJson({ id: 10050, product_title: 'Mats' });
-  expect(await basket(noAnswer, 3).add(mats, 'accessories', 1)).toEqual(noAnswer);
+  expect(await (await basket(3)).add(mats, 'accessories', 1)).toEqual(noAnswer);
 });
 
 test.each([
-  ['answered', success(cartFromJson({})), true, ['1 -> 1', 'delete 2']],
+  ['answered', success(holding(1)), true, ['1 -> 1', 'delete 2']],
   ['refused', refused, true, ['1 -> 1', 'delete 2']],
   ['lost', noAnswer, false, ['1 -> 1']],
 ])('paid pieces leave their lines: %s', async (_, answer, isDone, requests) => {
@@ -61,7 +57,7 @@ test.each([
     return Promise.resolve(answer);
   };
   const cubit = new CartCubit({
-    loadCart: async () => noAnswer,
+    loadCart: async () => success(holding(3)),
     changeItem: (id: number, quantity: number) => request(`${id} -> ${quantity}`),
     deleteItem: (id: number) => request(`delete ${id}`),
   } as unknown as CartRepository);
@@ -87,17 +83,13 @@ test.each([
   expect(cubit.state).toMatchObject({ totalItems: 2, countryId: 4 });
 });
 
-test('a late answer brings back neither an older basket nor that of the former user', async () => {
-  const answers: ((result: ApiResult<unknown>) => void)[] = [];
-  const cubit = new CartCubit({ loadCart: () => new Promise(resolve => answers.push(resolve)) } as never);
-  const requests = [cubit.load(), cubit.load(), cubit.load()];
-  answers[1]?.(success(holding(4, 3)));
-  answers[0]?.(success(holding(1)));
-  await Promise.all(requests.slice(0, 2));
+test("what is known of the basket counts more than what the user's record says of it", async () => {
+  const cubit = new CartCubit({ loadCart: async () => success(holding(4, 3)) } as unknown as CartRepository);
+  cubit.setCartInfo({ total_items: 2, country_id: 1 });
+  expect(cubit.state).toMatchObject({ totalItems: 2, countryId: 1 });
+  await cubit.load();
   cubit.setCartInfo({ total_items: 2, country_id: 1 });
   expect(cubit.state).toMatchObject({ totalItems: 4, countryId: 3 });
   cubit.reset();
-  answers[2]?.(success(holding(9)));
-  await requests[2];
   expect(cubit.state).toEqual({ cart: null, totalItems: 0, countryId: null });
 });

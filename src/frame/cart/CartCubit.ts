@@ -1,13 +1,11 @@
 import { Cubit } from '#core/Cubit.ts';
 import { success } from '#core/Result.ts';
 import type { ProductType } from '#data/models/enumerations.ts';
-import type { Cart, CartLineItem, StoreProduct } from '#data/models/store.ts';
+import { type Cart, type CartLineItem, cartFromJson, type StoreProduct } from '#data/models/store.ts';
 import type { CartInfo } from '#data/models/user.ts';
-import { AnswerOrder } from '#frame/network/AnswerOrder.ts';
-import { confirmChange } from '#frame/network/confirmChange.ts';
-import { Freshness } from '#frame/network/Freshness.ts';
 import { isRefusal } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { Mirror } from '#frame/network/Mirror.ts';
 import type { CartRepository, CheckoutRequest } from './CartRepository.ts';
 
 export interface CartState {
@@ -25,57 +23,57 @@ type Line = Pick<CartLineItem, 'id'>;
 /** The basket of the signed-in user, for the whole app: every answer of the backend about it arrives here. */
 export class CartCubit extends Cubit<CartState> {
   readonly #repository: CartRepository;
-  readonly #answers = new AnswerOrder();
-  readonly #freshness = new Freshness();
+  readonly #mirror: Mirror<Cart>;
 
   constructor(repository: CartRepository) {
     super(initial);
     this.#repository = repository;
+    this.#mirror = new Mirror({ known: () => this.state.cart, ask: repository.loadCart, show: this.#show });
   }
 
-  load = async (): Promise<ApiResult<Cart>> => {
-    const result = await this.#takeOver(this.#repository.loadCart());
-    // Where nothing is sold there is none to be had.
-    this.#freshness.note(result.ok || isRefusal(result.failure));
-    return result;
-  };
+  load = () => this.#mirror.load();
 
   /** Another device may have filled it. */
-  catchUp = (): Promise<void> => this.#freshness.renew(this.load);
+  catchUp = () => this.#mirror.catchUp();
 
   /** As the checkout starts from it. */
-  review = () => this.#takeOver(this.#repository.reviewCart());
+  review = () => this.#mirror.load(this.#repository.reviewCart);
 
   /** The answer tells what the order costs and, if it is to be paid now, where. It needn't name the goods again. */
   checkOut(request: CheckoutRequest): Promise<ApiResult<Cart>> {
     const withGoods = (cart: Cart) =>
       cart.line_items?.length ? cart : { ...cart, line_items: this.state.cart?.line_items ?? null };
-    const answer = this.#repository.checkOut(request);
-    return this.#takeOver(answer.then(result => (result.ok ? success(withGoods(result.value)) : result)));
+    return this.#mirror.load(async () => {
+      const result = await this.#repository.checkOut(request);
+      return result.ok ? success(withGoods(result.value)) : result;
+    });
   }
 
-  add(product: StoreProduct, type: ProductType, quantity: number): Promise<ApiResult<Cart>> {
-    const { totalItems } = this.state;
+  add({ id }: StoreProduct, type: ProductType, quantity: number): Promise<ApiResult<unknown>> {
+    const held = (cart: Cart) => cart.line_items?.find(({ product }) => product?.id === id)?.quantity ?? 0;
     return this.#change(
-      this.#repository.addItem(product.id, type, quantity),
-      // What has come in may be something else, from another device.
-      cart => countOf(cart) > totalItems && Boolean(cart.line_items?.some(line => line.product?.id === product.id)),
+      () => this.#repository.addItem(id, type, quantity),
+      (now, before) => held(now) > held(before),
     );
   }
 
-  changeQuantity({ id }: Line, quantity: number): Promise<ApiResult<Cart>> {
-    return this.#change(this.#repository.changeItem(id, quantity), cart => lineOf(cart, id)?.quantity === quantity);
+  changeQuantity({ id }: Line, quantity: number): Promise<ApiResult<unknown>> {
+    return this.#change(
+      () => this.#repository.changeItem(id, quantity),
+      now => lineOf(now, id)?.quantity === quantity,
+    );
   }
 
-  async remove({ id }: Line): Promise<ApiResult<Cart>> {
-    const result = await this.#change(this.#repository.deleteItem(id), cart => !lineOf(cart, id));
-    const { cart } = this.state;
-    // What had gone before counts as removed.
-    return cart && !lineOf(cart, id) ? success(cart) : result;
+  remove({ id }: Line): Promise<ApiResult<unknown>> {
+    return this.#change(
+      () => this.#repository.deleteItem(id),
+      now => !lineOf(now, id),
+    );
   }
 
-  clear(): Promise<ApiResult<Cart>> {
-    return this.#change(this.#repository.clearCart(), cart => countOf(cart) === 0);
+  clear(): Promise<ApiResult<unknown>> {
+    const show = () => this.#show(cartFromJson({}));
+    return this.#mirror.change(this.#repository.clearCart, now => countOf(now) === 0, { takeOver: show });
   }
 
   /** Takes paid pieces out of lines that hold more. Answers whether it is done; what is refused is left to the user. */
@@ -96,25 +94,24 @@ export class CartCubit extends Cubit<CartState> {
 
   /** Nobody is signed in any more. */
   reset(): void {
-    this.#answers.startAnew();
-    this.#freshness.note(false);
+    this.#mirror.freshness.note(false);
     this.emit(initial);
   }
 
-  async #change(request: Promise<ApiResult<Cart>>, isMadeIn: (cart: Cart) => boolean): Promise<ApiResult<Cart>> {
-    const result = await confirmChange(this.#takeOver(request), this.load, isMadeIn);
-    // The basket may have changed on another device, and the stock with what others buy.
-    if (!result.ok && isRefusal(result.failure)) await this.load();
-    return result;
+  #change(
+    send: () => Promise<ApiResult<Cart>>,
+    isMade: (now: Cart, before: Cart) => boolean,
+  ): Promise<ApiResult<unknown>> {
+    const isTold = (cart: Cart) => Boolean(cart.line_items || cart.additional_information);
+    const takeOver = (cart: Cart) => (isTold(cart) ? this.#show(cart) : this.load());
+    return this.#mirror.change(send, isMade, { takeOver });
   }
 
-  #takeOver(request: Promise<ApiResult<Cart>>): Promise<ApiResult<Cart>> {
-    return this.#answers.takeOver(request, cart => {
-      const totalItems = countOf(cart);
-      const countryId = cart.additional_information?.country_id ?? this.state.countryId;
-      this.emit({ cart, totalItems, countryId: totalItems ? countryId : null });
-    });
-  }
+  #show = (cart: Cart): void => {
+    const totalItems = countOf(cart);
+    const countryId = cart.additional_information?.country_id ?? this.state.countryId;
+    this.emit({ cart, totalItems, countryId: totalItems ? countryId : null });
+  };
 }
 
 const countOf = ({ additional_information: summary, line_items: lines }: Cart): number =>

@@ -1,9 +1,7 @@
 import type { ProductType } from '#data/models/enumerations.ts';
-import { type Cart, cartFromJson } from '#data/models/store.ts';
+import { cartFromJson } from '#data/models/store.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
-import { answerOfChange } from '#frame/network/answerOfChange.ts';
-import type { ApiResult } from '#frame/network/guardedApiCall.ts';
-import { withQuery } from '#frame/network/requests.ts';
+import { ignoreReply, withQuery } from '#frame/network/requests.ts';
 import type { Query } from '#platform/http.ts';
 
 /** Where the order goes and who pays it. */
@@ -16,7 +14,7 @@ export interface CheckoutRequest {
   check_stock_availability: boolean;
 }
 
-/** The user's basket, which every call answers. */
+/** The user's basket, which nearly every call answers. */
 export class CartRepository {
   readonly #api: ApiClient;
 
@@ -39,12 +37,9 @@ export class CartRepository {
 
   checkOut = (request: CheckoutRequest) => this.#change('/add_to_cart', { ...request });
 
-  clearCart = () => this.#api.ask(withQuery('POST', '/clear_cart', {}, () => cartFromJson({})));
+  clearCart = () => this.#api.ask(withQuery('POST', '/clear_cart', {}, ignoreReply));
 
-  #change(path: string, query: Query): Promise<ApiResult<Cart>> {
-    const change = this.#api.ask(withQuery('POST', path, query, cartFromJson));
-    return answerOfChange(change, cart => Boolean(cart.line_items || cart.additional_information), this.loadCart);
-  }
+  #change = (path: string, query: Query) => this.#api.ask(withQuery('POST', path, query, cartFromJson));
 }
 
 /** How the backend and the analytics service call what a page of the store lists. */

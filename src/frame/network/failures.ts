@@ -38,6 +38,10 @@ export const mayHaveBeenDone = (failure: ApiFailure): boolean =>
 /** Whether the backend knows no session of the user. */
 export const isSignedOut = (failure: ApiFailure): boolean => failure.kind === 'server' && failure.status === 401;
 
+/** Whether asking can tell more by now: not without a connection, nor after the end of the session. */
+export const canBeAskedAbout = (failure: ApiFailure): boolean =>
+  failure.kind !== 'server' || (failure.status !== undefined && !isSignedOut(failure));
+
 /** Whether the backend itself has answered, however little it says. */
 export const isAnswered = (failure: ApiFailure): boolean =>
   !mayHaveBeenDone(failure) && (failure.kind !== 'server' || failure.status !== undefined);

@@ -62,19 +62,32 @@ test('what the backend was asked for before the last change undoes nothing', asy
   signIn({ cars: [first, second] });
 
   const refreshed = holder.refreshSignedInUser();
-  holder.removeUserVehicle(first);
+  const takeOver = () => holder.removeUserVehicle(first);
+  await holder.confirm(
+    async () => success(undefined),
+    () => false,
+    { takeOver },
+  );
   answers[0]?.([first, second]);
   await vi.waitUntil(() => answers.length === 2);
   expect(user().cars).toEqual([second]);
   answers[1]?.([{ ...second, name: 'Newer' }]);
   expect(await refreshed).toBe(true);
   expect(user().cars).toEqual([{ ...second, name: 'Newer' }]);
+});
 
-  const both = [holder.refreshSignedInUser(), holder.refreshSignedInUser()];
-  answers[2]?.([]);
-  answers[3]?.([second]);
-  await Promise.all(both);
-  expect([user().cars, answers.length]).toEqual([[second], 4]);
+test('what is booked stays when a change answers the user or a vehicle without it', async () => {
+  const booked = vehicleFromJson({ id: 11, services: [{ id: 5 }] });
+  const services = () => user().cars[0]?.services?.map(({ id }) => id);
+  signIn({ cars: [booked] });
+  holder.takeOverUser({ ...emptyUserProfile, id: 7, terms_version: 2, cars: [first] });
+  expect([user().terms_version, services()]).toEqual([2, [5]]);
+  holder.takeOverVehicle({ ...first, name: 'Newer' });
+  expect([user().cars[0]?.name, services()]).toEqual(['Newer', [5]]);
+  // Only who has just signed in has to be asked for as a whole.
+  expect(holder.isUpToDate).toBe(true);
+  signIn({ cars: [first] });
+  expect(holder.isUpToDate).toBe(false);
 });
 
 test('a user who was out of reach at the start is caught up with, and his messages are counted anew', async () => {
@@ -96,32 +109,4 @@ test('a vehicle loses its own pictures and nothing that has changed since', () =
   signIn({ cars: [{ ...first, name: 'Newer', phone_image_url: 'own.jpg' }] });
   holder.updateUserVehicle(first);
   expect(user().cars).toEqual([{ ...first, name: 'Newer' }]);
-});
-
-const refused = failure({ kind: 'server', message: 'Wrong code', code: 'wrong_code' } as const);
-
-test.each([
-  ['only its answer was lost', lost, 'Muscat', 'Doha', true],
-  ['it was not done', lost, 'Muscat', 'Muscat', false],
-  ['it was so before', lost, 'Doha', 'Doha', false],
-  ['it was refused', refused, 'Muscat', 'Doha', false],
-])('a change whose request has failed counts by what is true now: %s', async (_, answer, before, now, isDone) => {
-  const fetchUserRequest = async () => success({ ...emptyUserProfile, id: 7, city: now });
-  holder = new UserDataCubit({ fetchUserRequest } as unknown as UserRepository, () => null);
-  signIn({ city: before });
-  expect((await holder.confirm(Promise.resolve(answer), ({ city }) => city === 'Doha')).ok).toBe(isDone);
-  // A refusal, too, may come since the app knew only how it was.
-  await vi.waitUntil(() => user().city === now);
-});
-
-test('what a slow backend has done since it was asked counts when it refuses the second try', async () => {
-  let city = 'Muscat';
-  const fetchUserRequest = async () => success({ ...emptyUserProfile, id: 7, city });
-  holder = new UserDataCubit({ fetchUserRequest } as unknown as UserRepository, () => null);
-  signIn({ city });
-  const ask = async (answer: typeof lost | typeof refused) =>
-    (await holder.confirm(Promise.resolve(answer), user => user.city === 'Doha')).ok;
-  expect(await ask(lost)).toBe(false);
-  city = 'Doha';
-  expect(await ask(refused)).toBe(true);
 });

@@ -1,11 +1,11 @@
 import type * as v from 'valibot';
-import { type Result, success } from '#core/Result.ts';
+import type { Result } from '#core/Result.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import { flag, integer, reader, record, withDefault } from '#data/models/json.ts';
 import { emptyUserProfile, type UserProfile, userProfile, userTypeOf } from '#data/models/user.ts';
 import { demoVehicleOf, type UserVehicle } from '#data/models/vehicle.ts';
-import { Freshness } from '#frame/network/Freshness.ts';
-import { type ApiFailure, mayHaveBeenDone } from '#frame/network/failures.ts';
+import type { ApiFailure } from '#frame/network/failures.ts';
+import { type ChangeOptions, Mirror } from '#frame/network/Mirror.ts';
 import { PersistedCubit } from '#frame/storage/PersistedCubit.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { storageTokens } from '#frame/storage/tokens.ts';
@@ -36,12 +36,11 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   readonly #repository: UserSource;
   readonly #appCountry: () => CountryConfig | null;
   readonly #takeOverCounts: (user: UserProfile) => void;
-  /** Counts changes of the user and questions for him, so that the two can be put in order. */
-  #turns = 0;
-  #lastChange = 0;
-  readonly #freshness = new Freshness();
-  /** A slow backend may still do what has brought no answer. */
-  #mayFollow = false;
+  readonly #mirror = new Mirror<UserProfile>({
+    known: () => this.state.user,
+    ask: () => this.#fetch(this.state.loggedInID),
+    show: (user, isNews) => this.#show(user.id, user, isNews),
+  });
 
   /** `takeOverCounts`: of his messages and his basket, whose own holders know better once the user is up to date. */
   constructor(
@@ -59,81 +58,58 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     return this.state.loggedInID > 0;
   }
 
-  /** Takes over a user as the backend sent him. */
+  /** Whether the user has been told as a whole: only who is asked for him says by silence that nothing is booked. */
+  get isUpToDate(): boolean {
+    return this.#mirror.freshness.isKnown;
+  }
+
+  /** Takes over a user who has just signed in. */
   setSignedInUser(loggedInID: number, profile: UserProfile): void {
-    this.#freshness.note(true);
-    this.#takeOverCounts(profile);
-    this.#set({ loggedInID, user: this.#withCurrentCar(profile) });
+    this.#mirror.freshness.note(profile.cars.every(({ services }) => services));
+    this.#show(loggedInID, profile, true);
   }
 
   /** At the start, the device knows the user as he was last time, or only by his id. */
   restore(id: string): Promise<Result<UserProfile, ApiFailure>> {
-    this.#freshness.note(false);
-    return this.#ask(id);
+    this.#mirror.freshness.note(false);
+    return this.#mirror.load(() => this.#fetch(id));
   }
 
   /** Answers whether the backend sent the user anew. */
   async refreshSignedInUser(): Promise<boolean> {
-    return this.isSignedIn && (await this.#ask(this.state.loggedInID)).ok;
-  }
-
-  /** Waits for a request that the backend answers with the changed user, and takes him over. */
-  async takeOverAnswer(request: Promise<Result<UserProfile, ApiFailure>>): Promise<Result<UserProfile, ApiFailure>> {
-    const turn = ++this.#turns;
-    const result = await request;
-    if (result.ok && turn < this.#lastChange) await this.refreshSignedInUser();
-    else if (result.ok) this.#set({ user: this.#withCurrentCar(result.value) }, turn);
-    return result;
+    return this.isSignedIn && (await this.#mirror.load()).ok;
   }
 
   /** Asks for the user once more if he is out of date. */
   async catchUp(): Promise<void> {
-    if (this.isSignedIn) await this.#freshness.renew(() => this.refreshSignedInUser());
+    if (this.isSignedIn) await this.#mirror.catchUp();
   }
 
   /**
-   * Waits for a request that changes what the user has. When only its answer was lost, his data tell whether it was
-   * done: `findDone` answers what shows it, if anything. What was so before shows nothing.
-   *
-   * A refusal isn't the last word where an earlier try may have been done since, nor for a removal: what is gone already
-   * counts as removed.
+   * Sends a change of what the user has; see `Mirror`. `findDone` answers what shows in his data that it was made.
    */
-  async confirm<Value, Done>(
-    request: Promise<Result<Value, ApiFailure>>,
-    findDone: (user: UserProfile) => Done | false | undefined,
-    { isRefusalFinal = !this.#mayFollow } = {},
-  ): Promise<Result<Value | Done, ApiFailure>> {
-    const wasSo = Boolean(findDone(this.state.user));
-    const result = await request;
-    if (result.ok) return result;
-    const isLost = mayHaveBeenDone(result.failure);
-    if (wasSo || (isRefusalFinal && !isLost)) {
-      // It may be refused because the app knows only how it was.
-      if (!isLost) void this.refreshSignedInUser();
-      return result;
-    }
-    if (isLost) this.#mayFollow = true;
-    const done = (await this.refreshSignedInUser()) && findDone(this.state.user);
-    if (!done) return result;
-    this.#mayFollow = false;
-    return success(done);
+  confirm<Answer, Done>(
+    send: () => Promise<Result<Answer, ApiFailure>>,
+    findDone: (now: UserProfile, before: UserProfile) => Done | false | undefined,
+    options?: ChangeOptions<Answer>,
+  ): Promise<Result<Answer | Done, ApiFailure>> {
+    return this.#mirror.change(send, findDone, options);
   }
+
+  takeOverUser = (user: UserProfile): void => this.#change(user);
 
   selectCurrentVehicle({ id }: UserVehicle): void {
     void preferences.set('selected_car', id);
-    this.#set({ user: this.#withCurrentCar(this.state.user) });
+    this.#change({});
   }
 
   addUserVehicle(vehicle: UserVehicle): void {
     this.#changeVehicles([...this.state.user.cars.filter(({ id }) => id !== vehicle.id), vehicle]);
   }
 
-  /** Takes over what a change of a vehicle has answered. Some replies keep the vehicle, or its bookings, to themselves. */
-  async takeOverVehicle(changed: UserVehicle | null): Promise<void> {
-    if (!changed) return void (await this.refreshSignedInUser());
-    const services = changed.services ?? this.state.user.cars.find(({ id }) => id === changed.id)?.services ?? null;
-    this.replaceUserVehicle({ ...changed, services });
-  }
+  /** Some replies keep the changed vehicle to themselves. */
+  takeOverVehicle = (changed: UserVehicle | null): unknown =>
+    changed ? this.replaceUserVehicle(changed) : this.refreshSignedInUser();
 
   /**
    * Only forgets the vehicle's own pictures, whatever its name says: `replaceUserVehicle` takes a changed one over.
@@ -160,34 +136,28 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
   }
 
   async resetSignedOutUser(): Promise<void> {
-    this.#set(signedOut);
+    this.emit(this.copy(signedOut));
     await this.#repository.clearUserLocalData();
   }
 
-  async #ask(id: number | string): Promise<Result<UserProfile, ApiFailure>> {
-    const turn = ++this.#turns;
-    const result = await this.#repository.fetchUserRequest(id, this.#appCountry()?.id ?? null);
-    // What was asked for before the last change tells of the past.
-    if (result.ok && turn < this.#lastChange) return this.#ask(id);
-    const wasKnown = this.#freshness.isKnown;
-    this.#freshness.note(result.ok);
-    if (result.ok && !wasKnown) this.setSignedInUser(result.value.id, result.value);
-    else if (result.ok) this.#set({ user: this.#withCurrentCar(result.value) }, turn);
-    return result;
+  #show(loggedInID: number, profile: UserProfile, isNews: boolean): void {
+    if (isNews) this.#takeOverCounts(profile);
+    this.emit(this.copy({ loggedInID, user: this.#withCurrentCar(profile) }));
   }
+
+  #fetch = (id: number | string) => this.#repository.fetchUserRequest(id, this.#appCountry()?.id ?? null);
 
   #changeVehicles(cars: readonly UserVehicle[]): void {
-    const { user } = this.state;
-    this.#set({ user: this.#withCurrentCar({ ...user, cars, kind: userTypeOf({ cars }) }) });
+    this.#change({ cars, kind: userTypeOf({ cars }) });
   }
 
+  /** Replies to changes may leave out what is booked. */
   #change(changes: Partial<UserProfile>): void {
-    this.#set({ user: { ...this.state.user, ...changes } });
-  }
-
-  #set(changes: Partial<UserDataState>, turn = ++this.#turns): void {
-    this.#lastChange = turn;
-    this.emit(this.copy(changes));
+    const { user } = this.state;
+    const servicesOf = ({ id }: UserVehicle) => user.cars.find(car => car.id === id)?.services ?? null;
+    const next = { ...user, ...changes };
+    const cars = next.cars.map(car => ({ ...car, services: car.services ?? servicesOf(car) }));
+    this.emit(this.copy({ user: this.#withCurrentCar({ ...next, cars }) }));
   }
 
   #withCurrentCar = (profile: UserProfile): UserProfile => ({

@@ -6,6 +6,9 @@ import { UserRepository } from './UserRepository.ts';
 /** The signed-in user, who has no vehicle, sees the home of this model from then on. */
 export function saveModelOfInterest(modelId: number): Promise<ApiResult<unknown>> {
   const user = get(UserDataCubit);
-  const request = user.takeOverAnswer(get(UserRepository).setDemoModel(user.state.loggedInID, modelId));
-  return user.confirm(request, ({ model }) => model?.id === modelId);
+  return user.confirm(
+    () => get(UserRepository).setDemoModel(user.state.loggedInID, modelId),
+    ({ model }) => model?.id === modelId,
+    { takeOver: user.takeOverUser },
+  );
 }

@@ -11,8 +11,8 @@ import {
   validateName,
   validateNotEmpty,
 } from '#frame/forms/validators.ts';
-import { confirmChange } from '#frame/network/confirmChange.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
+import { Mirror } from '#frame/network/Mirror.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 /** What the user types. */
@@ -79,11 +79,13 @@ interface Services {
 export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
   protected override readonly oneShot = { sentCode: null, saved: null };
   readonly #with: Services;
+  readonly #mirror: Mirror<readonly UserAddress[]>;
   #typed: AddressFields;
 
   constructor(services: Services, start: AddressFormStart) {
     super({ ...start, errors: {}, isChanged: false, isBusy: false, sentCode: null, saved: null });
     this.#with = services;
+    this.#mirror = new Mirror({ known: () => [], ask: () => services.addresses.getAddresses(null), show: () => {} });
     this.#typed = start.initialFields;
   }
 
@@ -138,12 +140,10 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
     const address = { ...this.#typed, ...choices };
     this.emit(this.copy({ isBusy: true }));
     const { addresses } = this.#with;
-    const request = id === null ? addresses.addAddress(address) : addresses.updateAddress(id, address);
     const wanted = { ...this.#typed, kind, ...(id !== null && { id, default: isDefault }) };
-    const result = await confirmChange(
-      request,
-      () => addresses.getAddresses(null),
-      now => now.some(saved => isLike(saved, wanted)),
+    const result = await this.#mirror.change(
+      () => (id === null ? addresses.addAddress(address) : addresses.updateAddress(id, address)),
+      now => now.some(saved => isLike(saved, wanted)) && now,
     );
     if (result.ok) this.emit(this.copy({ isBusy: false, saved: result.value }));
     else this.#fail(result.failure);

@@ -31,13 +31,21 @@ test('a deleted address is no longer chosen, also when another device has delete
   await vi.waitFor(() => expect(saved.state).toMatchObject({ addresses: [home], selected: null }));
   expect(book.deleteAddress).toHaveBeenCalledWith(2, 3);
 
+  messageStrip.hide();
   saved.add({ type: 'SavedAddressSelected', address: home });
   const gone = { kind: 'vinLookup', message: 'It is gone.', code: 'Not Found', family: null, url: null } as const;
   book.deleteAddress.mockResolvedValue(failure(gone));
   book.getAddresses.mockResolvedValue(success([]));
   saved.add({ type: 'SavedAddressDeleteRequested', address: home });
   await vi.waitFor(() => expect(saved.state).toMatchObject({ addresses: [], selected: null }));
-  expect(messages).toEqual(['Address deleted successfully', 'It is gone.']);
+  await vi.waitFor(() => expect(messages).toEqual(Array(2).fill('Address deleted successfully')));
+});
+
+test('the book is asked for when the answer to a deletion lists nothing', async () => {
+  book.deleteAddress.mockResolvedValue(success([]));
+  book.getAddresses.mockResolvedValue(success([home]));
+  saved.add({ type: 'SavedAddressDeleteRequested', address: office });
+  await vi.waitFor(() => expect(saved.state).toMatchObject({ addresses: [home], selected: null }));
 });
 
 test('an address is deleted when only the answer was lost', async () => {

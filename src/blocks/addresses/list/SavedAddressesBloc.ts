@@ -4,9 +4,9 @@ import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import { get } from '#frame/locator.ts';
 import type { SavedAddressesArgs } from '#frame/navigation/routeArgs.ts';
-import { confirmChange } from '#frame/network/confirmChange.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { Mirror } from '#frame/network/Mirror.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
@@ -16,6 +16,8 @@ type SavedAddressesEvent =
   | { type: 'SavedAddressesLoadRequested' }
   /** An address was saved. */
   | { type: 'SavedAddressesReplaced'; addresses: readonly UserAddress[]; message: string }
+  /** Without a saved address, as far as the form knows. */
+  | { type: 'SavedAddressFormLeft' }
   | { type: 'SavedAddressSelected'; address: UserAddress }
   | { type: 'SavedAddressDeleteRequested'; address: UserAddress }
   | { type: 'SavedAddressOtpRequested'; address: UserAddress };
@@ -39,11 +41,17 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
   protected override readonly oneShot = { sentCode: null };
   readonly #repository: AddressRepository;
   readonly #otp: OtpRepository;
+  readonly #mirror: Mirror<readonly UserAddress[]>;
 
   constructor(repository: AddressRepository, otp: OtpRepository) {
     super({ addresses: null, selected: null, countryId: null, isLoading: false, sentCode: null });
     this.#repository = repository;
     this.#otp = otp;
+    this.#mirror = new Mirror({
+      known: () => this.state.addresses,
+      ask: () => repository.getAddresses(this.state.countryId),
+      show: this.#show,
+    });
   }
 
   protected readonly on: Handlers<SavedAddressesEvent> = {
@@ -56,25 +64,24 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
 
     SavedAddressesReplaced: ({ addresses, message }) => {
       showToastMessage(message);
-      // Whoever saves an address is answered those of all countries.
-      return this.state.countryId === null ? this.#takeOver(addresses) : this.#load();
+      // Whoever saves an address is answered those of all countries, or none.
+      return this.state.countryId === null && addresses.length ? this.#show(addresses) : this.#load();
     },
+
+    SavedAddressFormLeft: () => void this.#mirror.load(),
 
     SavedAddressSelected: ({ address }) => this.emit(this.copy({ selected: address })),
 
     SavedAddressDeleteRequested: async ({ address }) => {
-      const { countryId } = this.state;
-      const deletion = confirmChange(
-        this.#repository.deleteAddress(address.id, countryId),
-        () => this.#repository.getAddresses(countryId),
+      const deletion = this.#mirror.change(
+        () => this.#repository.deleteAddress(address.id, this.state.countryId),
         now => now.every(({ id }) => id !== address.id),
+        // An empty answer needn't mean that none is left.
+        { takeOver: now => (now.length ? this.#show(now) : this.#mirror.load()) },
       );
       const result = await this.#request(deletion);
       // The user may have left the list by now.
       showToastMessage(result.ok ? text('deleteAddressSuccessMessage') : result.failure.message);
-      if (result.ok) return this.#takeOver(result.value);
-      // It is gone already.
-      if (result.failure.kind === 'vinLookup' && result.failure.code === 'Not Found') return this.#load();
     },
 
     SavedAddressOtpRequested: async ({ address }) => {
@@ -89,9 +96,8 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
   };
 
   async #load(): Promise<void> {
-    const result = await this.#request(this.#repository.getAddresses(this.state.countryId));
-    if (result.ok) this.#takeOver(result.value);
-    else this.#tell(result.failure);
+    const result = await this.#request(this.#mirror.load());
+    if (!result.ok) this.#tell(result.failure);
   }
 
   /** Of what is no matter any more once the user has left. */
@@ -107,8 +113,8 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
   }
 
   /** The chosen address follows its changes, and is no longer chosen once it is deleted. */
-  #takeOver(addresses: readonly UserAddress[]): void {
+  #show = (addresses: readonly UserAddress[]): void => {
     const selected = addresses.find(({ id }) => id === this.state.selected?.id) ?? null;
     this.emit(this.copy({ addresses, selected }));
-  }
+  };
 }

@@ -5,7 +5,10 @@ import type { AddressFormResult } from '#frame/navigation/routeArgs.ts';
 import type { SavedAddressesBloc } from './SavedAddressesBloc.ts';
 
 /** Has the user change an address of the list, or add one to it. */
-export function openAddressForm({ state }: SavedAddressesBloc, address: UserAddress | null) {
-  const args = { address, known: state.addresses ?? [], countryId: state.countryId };
-  return get(NavigationService).pushRoute<AddressFormResult>('/address_form_page', args);
+export async function openAddressForm(saved: SavedAddressesBloc, address: UserAddress | null) {
+  const { addresses, countryId } = saved.state;
+  const args = { address, known: addresses ?? [], countryId };
+  const result = await get(NavigationService).pushRoute<AddressFormResult>('/address_form_page', args);
+  if (!result?.address) saved.add({ type: 'SavedAddressFormLeft' });
+  return result;
 }

@@ -60,8 +60,10 @@ async function proveByCode(email: string, close: () => void): Promise<void> {
     purpose: 'changeEmail',
     request: { email },
     message: text('otpMessageEmail'),
-    settle: answer =>
-      user.confirm(user.takeOverAnswer(answer), now => now.email.toLowerCase() === email.toLowerCase() && now),
+    settle: send =>
+      user.confirm(send, now => now.email.toLowerCase() === email.toLowerCase() && now, {
+        takeOver: user.takeOverUser,
+      }),
   });
   if (!isChanged) return;
   get(AnalyticsService).executeEvent('changeEmailSuccess');

@@ -33,8 +33,11 @@ export class TermsAcceptanceCubit extends Cubit<TermsAcceptanceState> {
     const { version = null } = this.state.content ?? {};
     if (version === null) return;
     this.emit(this.copy({ status: RequestStatus.requesting }));
-    const request = this.#users.updateTermsVersion(this.#user.state.loggedInID, version);
-    const result = await this.#user.takeOverAnswer(request);
+    const result = await this.#user.confirm(
+      () => this.#users.updateTermsVersion(this.#user.state.loggedInID, version),
+      ({ terms_version }) => terms_version === version,
+      { takeOver: this.#user.takeOverUser },
+    );
     this.emit(
       result.ok
         ? this.copy({ status: RequestStatus.completedWithSuccess, isAccepted: true })

@@ -1,6 +1,7 @@
 import { dequal } from 'dequal';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import type { UserProfile } from '#data/models/user.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
@@ -71,11 +72,10 @@ async function proveByCode(phone: NonNullable<ChangePhoneState['codeReceiver']>,
     purpose: 'changePhone',
     request: phone,
     message: text('otpMessagePhone'),
-    settle: answer =>
-      user.confirm(user.takeOverAnswer(answer), now => {
-        const { phone_code, phone_number } = now;
-        return dequal({ phone_code, phone_number }, phone) && now;
-      }),
+    settle: send => {
+      const isNew = ({ phone_code, phone_number }: UserProfile) => dequal({ phone_code, phone_number }, phone);
+      return user.confirm(send, now => isNew(now) && now, { takeOver: user.takeOverUser });
+    },
   });
   if (!isChanged) return;
   get(AnalyticsService).executeEvent('changePhoneSuccess');

@@ -116,7 +116,7 @@ async function respond(invited: SplashBloc, state: SplashState): Promise<void> {
   const verified = await showOtpSheet({
     ...codeSent,
     message: text('otpMessageEmailPhone'),
-    settle: purpose === 'quickRegistration' ? answer => invited.settle(answer, request.signInData) : undefined,
+    settle: purpose === 'quickRegistration' ? send => invited.settle(send(), request.signInData) : undefined,
   });
   if (verified) invited.add({ type: 'QuickRegistrationVerifiedEvent', user: verified.answer, purpose });
 }

@@ -127,7 +127,7 @@ test('whom a provider vouches for may add the address that it lacks, and is aske
 const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
 
 test('a code whose answer was lost was right if the backend takes the login data', async () => {
-  const settle = () => registration.settleEmailCode(Promise.resolve(lost));
+  const settle = () => registration.settleEmailCode(async () => lost);
   expect(await settle()).toEqual(success(undefined));
   auth.submitSignUpCredentials.mockResolvedValue(refusal('Please verify your email', 'email_not_verified'));
   expect(await settle()).toBe(lost);

@@ -88,8 +88,8 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
    * Belongs to the answer to a code for the address. When it was lost, the backend tells by taking the login data, which
    * it does only with a verified address, unless a provider vouches for the user.
    */
-  settleEmailCode = (answer: Promise<ApiResult<unknown>>): Promise<ApiResult<unknown>> =>
-    isSocial(this.state) ? answer : confirmChange(answer, this.#announce, () => true);
+  settleEmailCode = (send: () => Promise<ApiResult<unknown>>): Promise<ApiResult<unknown>> =>
+    isSocial(this.state) ? send() : confirmChange(send(), this.#announce, () => true);
 
   protected readonly on: Handlers<RegistrationEvent> = {
     RegistrationFieldChangedEvent: ({ field, typed }) => {

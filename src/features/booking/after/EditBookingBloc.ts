@@ -70,7 +70,7 @@ export class EditBookingBloc extends Bloc<EditBookingEvent, EditBookingState> {
         advisor_id: advisor?.advisorId || slot?.advisorId || null,
       };
       const send = () => services.updateBooking(appointment.id, changes);
-      const result = await booked.change(send, vehicle.id, time);
+      const result = await booked.change(send, vehicle.id, appointment, time);
       analytics.executeEvent(result.ok ? 'editBookingServiceSuccess' : 'editBookingServiceFailure');
       await tell(result);
       // A changed booking stays locked until its confirmation has taken the place of the page.

@@ -284,7 +284,7 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
       centrePhone: selectedCentre?.phone ?? '',
       fromBookingFlow: true,
     });
-    const result = await booked.book(services.bookService(request), vehicle?.id, {
+    const result = await booked.book(() => services.bookService(request), vehicle?.id, {
       appointment_date: confirmed.day,
       appointment_time: confirmed.slot?.timeSlot ?? null,
     });

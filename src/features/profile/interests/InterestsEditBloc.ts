@@ -109,11 +109,12 @@ export class InterestsEditBloc extends Bloc<InterestsEditEvent, InterestsEditSta
         ...(general.length && { general_interest_ids: idsOf(chosenOf(general)) }),
         ...(drivingExperience.length && { driving_experience_interest_ids: idsOf(chosenOf(drivingExperience)) }),
       };
-      const request = user.takeOverAnswer(users.updateUserProfile(user.state.loggedInID, changes));
-      const result = await user.confirm(request, saved => {
-        const now = changeableDetailsOf(saved);
+      const isSavedIn = (profile: UserProfile) => {
+        const now = changeableDetailsOf(profile);
         return dequal(now, { ...now, ...changes });
-      });
+      };
+      const save = () => users.updateUserProfile(user.state.loggedInID, changes);
+      const result = await user.confirm(save, isSavedIn, { takeOver: user.takeOverUser });
       if (result.ok) {
         analytics.executeEvent(details ? 'editPersonalInfoSuccess' : 'updateGeneralInfoDrivingInfoSuccess');
         if (details) showToastMessage(text('personalDetailSuccessMessage'));

@@ -27,9 +27,11 @@ export class ManageProfileBloc extends Bloc<ManageProfileEvent, ManageProfileSta
   protected readonly on: Handlers<ManageProfileEvent> = {
     UploadProfilePhotoEvent: async ({ photo }) => {
       this.emit({ status: RequestStatus.requesting });
-      const { profile_image_url: before } = this.#user.state.user;
-      const upload = this.#user.takeOverAnswer(this.#users.uploadProfileImage(photo));
-      const taken = await this.#user.confirm(upload, now => !isSamePicture(now.profile_image_url, before));
+      const taken = await this.#user.confirm(
+        () => this.#users.uploadProfileImage(photo),
+        (now, before) => !isSamePicture(now.profile_image_url, before.profile_image_url),
+        { takeOver: this.#user.takeOverUser },
+      );
       const result = await confirmPicture(taken, this.#user.state.user.profile_image_url);
       showToastMessage(result.ok ? text('profilePictureUpdatedSuccessMessage') : result.failure.message);
       this.emit({ status: result.ok ? RequestStatus.completedWithSuccess : RequestStatus.completedWithFailure });

@@ -32,7 +32,7 @@ async function verify(contact: typeof phone | typeof email, request: OtpRequest<
     purpose,
     request,
     message: text(sentMessage),
-    settle: answer => user.confirm(answer, now => now[confirmedAt] !== null),
+    settle: send => user.confirm(send, now => now[confirmedAt] !== null),
   });
   if (!isVerified) return;
   user[setConfirmedAt](new Date().toISOString());

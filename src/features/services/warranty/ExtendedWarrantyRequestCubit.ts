@@ -5,6 +5,7 @@ import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { CoverageLevel, WarrantyOptions } from '#data/models/extendedWarranty.ts';
+import type { UserProfile } from '#data/models/user.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import type { ValidationResult } from '#frame/forms/validators.ts';
@@ -127,10 +128,10 @@ export class ExtendedWarrantyRequestCubit extends Bloc<ExtendedWarrantyRequestEv
       const { warranties, user, garage, analytics } = this.#with;
       const { vehicle } = this.state;
       // One that could be extended, and no longer can, tells that only the answer was lost.
+      const isExtendable = ({ cars }: UserProfile) => cars.find(({ id }) => id === vehicle.id)?.warranty_extendable;
       const result = await user.confirm(
-        warranties.submitExtendWarrantyRequest(this.#request()),
-        ({ cars }) =>
-          vehicle.warranty_extendable && cars.some(car => car.id === vehicle.id && !car.warranty_extendable),
+        () => warranties.submitExtendWarrantyRequest(this.#request()),
+        (now, before) => isExtendable(before) && !isExtendable(now),
       );
       if (result.ok) {
         analytics.executeEvent('extendedWarrantyFormRequestSubmitted', service);

@@ -45,14 +45,13 @@ export class RegistrationCardUploadBloc extends Bloc<RegistrationCardUploadEvent
       this.emit(this.copy({ status: RequestStatus.requesting }));
       const sentAt = ({ cars }: UserProfile) =>
         cars.find(({ id }) => id === vehicleId)?.uploaded_at_details?.uploaded_at;
-      const before = sentAt(user.state.user);
       const result = await user.confirm(
-        vehicles.updateRegistrationCard(vehicleId, card),
-        now => sentAt(now) !== before && now.cars.find(({ id }) => id === vehicleId),
+        () => vehicles.updateRegistrationCard(vehicleId, card),
+        (now, before) => sentAt(now) !== sentAt(before),
+        { takeOver: user.takeOverVehicle },
       );
       showToastMessage(result.ok ? text('vehicleUploadSuccessMessage') : result.failure.message);
       if (!result.ok) return this.emit(this.copy({ status: RequestStatus.completedWithFailure }));
-      await user.takeOverVehicle(result.value);
       this.emit(this.copy({ status: RequestStatus.completedWithSuccess }));
     },
   };

@@ -84,20 +84,21 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
       insurance_expiry_reminder: insurance.isReminderWanted,
       registration_expiry_reminder: registration.isReminderWanted,
     };
-    const result = await this.#user.confirm(this.#vehicles.updateCarInfo(details), ({ cars }) =>
-      cars.find(car => car.id === id && dequal(detailsOf(car), detailsOf(details))),
+    const result = await this.#user.confirm(
+      () => this.#vehicles.updateCarInfo(details),
+      ({ cars }) => cars.some(car => car.id === id && dequal(detailsOf(car), detailsOf(details))),
+      { takeOver: this.#user.takeOverVehicle },
     );
     if (!result.ok) {
       showToastMessage(result.failure.message);
       this.emit(this.copy({ status: RequestStatus.completedWithFailure }));
       return;
     }
-    const savedVehicle = await this.#takeOver(result.value);
+    const savedVehicle = await this.#settle();
     this.emit(this.copy({ status: RequestStatus.completedWithSuccess, savedVehicle }));
   }
 
-  async #takeOver(changed: UserVehicle | null): Promise<UserVehicle> {
-    await this.#user.takeOverVehicle(changed);
+  async #settle(): Promise<UserVehicle> {
     const { cars } = this.#user.state.user;
     const vehicle = cars.find(({ id }) => id === this.#vehicle.id) ?? this.#vehicle;
     if (cars.length === 1) this.#user.selectCurrentVehicle(vehicle);

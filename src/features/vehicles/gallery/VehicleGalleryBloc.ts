@@ -83,11 +83,12 @@ export class VehicleGalleryBloc extends Bloc<VehicleGalleryEvent, VehicleGallery
   async #save(image: VehicleGalleryImage | null): Promise<ApiResult<unknown>> {
     const { gallery, user } = this.#with;
     const { id } = this.#vehicle;
-    const result = await user.confirm(gallery.updateVehicleMainImage(id, image?.id ?? null), ({ cars }) =>
-      cars.find(car => car.id === id && isSamePicture(car.default_image_url, image?.url)),
+    const result = await user.confirm(
+      () => gallery.updateVehicleMainImage(id, image?.id ?? null),
+      ({ cars }) => cars.some(car => car.id === id && isSamePicture(car.default_image_url, image?.url)),
+      { takeOver: user.takeOverVehicle },
     );
     if (!result.ok) return result;
-    await user.takeOverVehicle(result.value);
     // The owner's own photo would go on hiding what he has chosen. He has agreed to lose this one only.
     const photo = ownImageUrl(this.#vehicle);
     const vehicle = user.state.user.cars.find(car => car.id === id);

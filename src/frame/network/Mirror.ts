@@ -1,0 +1,91 @@
+import { success } from '#core/Result.ts';
+import { Freshness } from './Freshness.ts';
+import { canBeAskedAbout, isRefusal, mayHaveBeenDone } from './failures.ts';
+import type { ApiResult } from './guardedApiCall.ts';
+
+interface Source<Value> {
+  /** How things are as far as the app knows; null while it doesn't. */
+  known: () => Value | null;
+  ask: () => Promise<ApiResult<Value>>;
+  /** `isNews`: until now nobody knew how things are. */
+  show: (value: Value, isNews: boolean) => void;
+}
+
+/** Answers what shows that a change was made, if anything does. */
+type Find<Value, Made> = (now: Value, before: Value) => Made | false | undefined;
+
+export interface ChangeOptions<Answer> {
+  /** Shows what is answered. */
+  takeOver?: (answer: Answer) => unknown;
+  /** The user has tried before, and nobody knows how that has ended. */
+  isRepeated?: boolean;
+}
+
+/**
+ * Keeps true what the app shows of something that its user changes at the backend, whatever becomes of a request:
+ * - An answer counts unless another change has ended since it was asked for. Then the app asks anew.
+ * - After a failure the app asks how things are. What is so by now counts as done.
+ * - After a lost answer it asks before the next change as well, and sends nothing where it can't: nothing is made twice.
+ */
+export class Mirror<Value> {
+  readonly freshness = new Freshness();
+  readonly #source: Source<Value>;
+  #endedChanges = 0;
+  /** A slow backend may still make a change whose answer was lost. */
+  #isInDoubt = false;
+
+  constructor(source: Source<Value>) {
+    this.#source = source;
+  }
+
+  load = async (ask = this.#source.ask): Promise<ApiResult<Value>> => {
+    const endedBefore = this.#endedChanges;
+    const result = await ask();
+    if (result.ok && this.#endedChanges > endedBefore) return this.load(ask);
+    const isNews = !this.freshness.isKnown;
+    // What is refused will be so the next time, too.
+    this.freshness.note(result.ok || isRefusal(result.failure));
+    if (result.ok) this.#source.show(result.value, isNews);
+    return result;
+  };
+
+  /** Something else than the app may have changed it. */
+  catchUp = (): Promise<void> => this.freshness.renew(() => this.load());
+
+  /** Sends a change that the backend may have made already. */
+  async change<Answer, Made>(
+    send: () => Promise<ApiResult<Answer>>,
+    find: Find<Value, Made>,
+    { takeOver, isRepeated = this.#isInDoubt }: ChangeOptions<Answer> = {},
+  ): Promise<ApiResult<Answer | Made>> {
+    if (isRepeated || !this.#source.known()) {
+      const asked = await this.#look(find, this.#source.known());
+      if (!asked.ok) return asked;
+      this.#isInDoubt = false;
+      if (asked.value) return success(asked.value);
+    }
+    const before = this.#source.known();
+    const endedBefore = this.#endedChanges;
+    const result = await send();
+    const isOvertaken = this.#endedChanges > endedBefore;
+    this.#endedChanges++;
+    if (result.ok) {
+      await (isOvertaken ? this.load() : takeOver?.(result.value));
+      return result;
+    }
+    if (!canBeAskedAbout(result.failure)) return result;
+    const isLost = mayHaveBeenDone(result.failure);
+    // What was refused has not been made since.
+    const now = await this.#look(find, isLost ? before : null);
+    if (now.ok && now.value) return success(now.value);
+    this.#isInDoubt = isLost;
+    // Whoever comes back sees what has become of it.
+    if (isLost) this.freshness.note(false);
+    return result;
+  }
+
+  async #look<Made>(find: Find<Value, Made>, before: Value | null): Promise<ApiResult<Made | false | undefined>> {
+    const now = await this.load();
+    return now.ok ? success(find(now.value, before ?? now.value)) : now;
+  }
+}
