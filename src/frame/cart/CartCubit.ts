@@ -28,7 +28,11 @@ export class CartCubit extends Cubit<CartState> {
   constructor(repository: CartRepository) {
     super(initial);
     this.#repository = repository;
-    this.#mirror = new Mirror({ known: () => this.state.cart, ask: repository.loadCart, show: this.#show });
+    this.#mirror = new Mirror({
+      known: () => this.state.cart ?? cartFromJson({ additional_information: { total_items: this.state.totalItems } }),
+      ask: repository.loadCart,
+      show: this.#show,
+    });
   }
 
   load = () => this.#mirror.load();
@@ -53,7 +57,8 @@ export class CartCubit extends Cubit<CartState> {
     const held = (cart: Cart) => cart.line_items?.find(({ product }) => product?.id === id)?.quantity ?? 0;
     return this.#change(
       () => this.#repository.addItem(id, type, quantity),
-      (now, before) => held(now) > held(before),
+      // Before the basket was asked for, only its count is known.
+      (now, before) => held(now) > held(before) && countOf(now) > countOf(before),
     );
   }
 

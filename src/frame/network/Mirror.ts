@@ -4,8 +4,8 @@ import { canBeAskedAbout, isRefusal, mayHaveBeenDone } from './failures.ts';
 import type { ApiResult } from './guardedApiCall.ts';
 
 interface Source<Value> {
-  /** How things are as far as the app knows; null while it doesn't. */
-  known: () => Value | null;
+  /** How things are as far as the app knows. */
+  known: () => Value;
   ask: () => Promise<ApiResult<Value>>;
   /** `isNews`: until now nobody knew how things are. */
   show: (value: Value, isNews: boolean) => void;
@@ -58,7 +58,7 @@ export class Mirror<Value> {
     find: Find<Value, Made>,
     { takeOver, isRepeated = this.#isInDoubt }: ChangeOptions<Answer> = {},
   ): Promise<ApiResult<Answer | Made>> {
-    if (isRepeated || !this.#source.known()) {
+    if (isRepeated) {
       const asked = await this.#look(find, this.#source.known());
       if (!asked.ok) return asked;
       this.#isInDoubt = false;
@@ -76,7 +76,7 @@ export class Mirror<Value> {
     if (!canBeAskedAbout(result.failure)) return result;
     const isLost = mayHaveBeenDone(result.failure);
     // What was refused has not been made since.
-    const now = await this.#look(find, isLost ? before : null);
+    const now = await this.#look(find, isLost ? before : undefined);
     if (now.ok && now.value) return success(now.value);
     this.#isInDoubt = isLost;
     // Whoever comes back sees what has become of it.
@@ -84,7 +84,7 @@ export class Mirror<Value> {
     return result;
   }
 
-  async #look<Made>(find: Find<Value, Made>, before: Value | null): Promise<ApiResult<Made | false | undefined>> {
+  async #look<Made>(find: Find<Value, Made>, before?: Value): Promise<ApiResult<Made | false | undefined>> {
     const now = await this.load();
     return now.ok ? success(find(now.value, before ?? now.value)) : now;
   }

@@ -48,7 +48,7 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
     this.#repository = repository;
     this.#otp = otp;
     this.#mirror = new Mirror({
-      known: () => this.state.addresses,
+      known: () => this.state.addresses ?? [],
       ask: () => repository.getAddresses(this.state.countryId),
       show: this.#show,
     });

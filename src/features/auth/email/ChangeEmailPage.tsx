@@ -1,5 +1,6 @@
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import type { UserProfile } from '#data/models/user.ts';
 import { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
@@ -56,14 +57,13 @@ function ChangeEmailPage({ change }: { change: ChangeEmailBloc }) {
 
 async function proveByCode(email: string, close: () => void): Promise<void> {
   const user = get(UserDataCubit);
+  const isHis = (profile: UserProfile) => profile.email.toLowerCase() === email.toLowerCase();
+  const wasHis = isHis(user.state.user);
   const isChanged = await showOtpSheet({
     purpose: 'changeEmail',
     request: { email },
     message: text('otpMessageEmail'),
-    settle: send =>
-      user.confirm(send, now => now.email.toLowerCase() === email.toLowerCase() && now, {
-        takeOver: user.takeOverUser,
-      }),
+    settle: send => user.confirm(send, now => !wasHis && isHis(now) && now, { takeOver: user.takeOverUser }),
   });
   if (!isChanged) return;
   get(AnalyticsService).executeEvent('changeEmailSuccess');

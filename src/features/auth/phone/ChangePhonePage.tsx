@@ -68,14 +68,13 @@ function ChangePhonePage({ change }: { change: ChangePhoneBloc }) {
 
 async function proveByCode(phone: NonNullable<ChangePhoneState['codeReceiver']>, close: () => void): Promise<void> {
   const user = get(UserDataCubit);
+  const isHis = ({ phone_code, phone_number }: UserProfile) => dequal({ phone_code, phone_number }, phone);
+  const wasHis = isHis(user.state.user);
   const isChanged = await showOtpSheet({
     purpose: 'changePhone',
     request: phone,
     message: text('otpMessagePhone'),
-    settle: send => {
-      const isNew = ({ phone_code, phone_number }: UserProfile) => dequal({ phone_code, phone_number }, phone);
-      return user.confirm(send, now => isNew(now) && now, { takeOver: user.takeOverUser });
-    },
+    settle: send => user.confirm(send, now => !wasHis && isHis(now) && now, { takeOver: user.takeOverUser }),
   });
   if (!isChanged) return;
   get(AnalyticsService).executeEvent('changePhoneSuccess');
