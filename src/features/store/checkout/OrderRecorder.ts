@@ -106,12 +106,12 @@ export class OrderRecorder {
 
   /** Whoever has paid needn't do so again, for a day. Anybody else may, once the backend has answered. */
   #wait(userId: number, { since, isPaid }: Payment, answer: Outcome): Outcome {
-    // Nobody looks for the order any more, so he has to know.
+    // After a sign-out there is nobody to tell.
+    if (userId !== this.#userId) return failure({ message: '' });
+    // Nobody looks for the order any more then, so he has to know.
     const isOver = answer.ok && Math.abs(Date.now() - since) > day;
     if (isOver) paymentNotes.change(userId, { payment: null });
     if (!isPaid) return answer;
-    // After a sign-out there is nobody to tell.
-    if (userId !== this.#userId) return failure({ message: '' });
     const message = isOver ? text('errorPaymentMessage') : spoken('paidWithoutOrder');
     if (isOver) showToastMessage(message);
     return failure({ message });
