@@ -134,6 +134,10 @@ testWithEveryPage(
     await page.evaluate(() => void window.everyPage.pickVideo());
     await expect(page.getByRole('dialog')).toBeVisible();
     await expect.poll(() => asked.at(-1)?.[0]).toBe('hide');
+    // Content is followed from the start, whether it comes or not.
+    const paid = { title: 'Payment', url: '/thank_you', isPaymentPage: true };
+    await page.evaluate(paid => window.everyPage.open('/kvxWebView', paid), paid);
+    await expect.poll(() => page.evaluate(() => window.everyPage.closedWith)).toBe('success');
   },
 );
 

@@ -22,8 +22,9 @@ export class PhoneWebFrame implements WebFrame {
   }
 
   load(url: string): void {
-    // An iPhone tells it before the window has an id.
+    // An iPhone tells it before the window has an id, and of a page that never comes no phone tells it.
     this.#address = url;
+    this.#events.onAddress(url);
     this.#run(view => {
       const id = this.#content;
       return id === undefined ? this.#open(view, url) : view.setUrl({ id, url });

@@ -8,6 +8,7 @@ import {
   storeOrderFromJson,
   storeOrdersFromJson,
 } from '#data/models/store.ts';
+import type { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import type { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import { ignoreReply, withQuery } from '#frame/network/requests.ts';
@@ -16,11 +17,13 @@ import { ignoreReply, withQuery } from '#frame/network/requests.ts';
 export class StoreRepository {
   readonly #api: ApiClient;
   readonly #location: LocationDataCubit;
+  readonly #countries: CountryDataCubit;
 
   /** Prices, goods and orders are those of a country. */
-  constructor(api: ApiClient, location: LocationDataCubit) {
+  constructor(api: ApiClient, location: LocationDataCubit, countries: CountryDataCubit) {
     this.#api = api;
     this.#location = location;
+    this.#countries = countries;
   }
 
   loadCategories = async () =>
@@ -75,9 +78,10 @@ export class StoreRepository {
       ),
     );
 
-  loadOrders = () => {
-    // The three letters of the country, if it is known.
-    const country = this.#location.effectiveAppCountry?.iso3_code ?? '';
-    return this.#api.ask(withQuery('GET', '/order_histories/?', { country, locale: null }, storeOrdersFromJson));
+  /** Those of a country, else of the app's. */
+  loadOrders = (countryId: number | null = null) => {
+    const country = this.#countries.findCountryById(countryId) ?? this.#location.effectiveAppCountry;
+    const query = { country: country?.iso3_code ?? '', locale: null };
+    return this.#api.ask(withQuery('GET', '/order_histories/?', query, storeOrdersFromJson));
   };
 }

@@ -24,7 +24,7 @@ const basket = (changes: object = {}, summary: object = {}) =>
     additional_information: { country_id: 1, cart_id: 'B1', redirect_url: '/pay', ...summary },
     ...changes,
   });
-const [, other, vague] = basket().addresses ?? [];
+const [own, other, vague] = basket().addresses ?? [];
 const order = storeOrderFromJson({ id: 260101, order_items: [] });
 const refused = failure({ kind: 'server', message: 'Gone', code: 'unknown_address' } as const);
 
@@ -64,7 +64,7 @@ test('a basket with a showroom is picked up there, another goes to the default a
 test.each([
   ['nobody who pays', { billingAddress: null }, 'validBillingAddressError'],
   ['half an address of who pays', { billingAddress: vague }, 'validBillingAddressError'],
-  ['nowhere to go', { deliveryAddress: null }, 'emptyAddressSelectionMessage'],
+  ['nowhere to go', { billingAddress: own, deliveryAddress: null }, 'emptyAddressSelectionMessage'],
   ['half an address', { deliveryAddress: vague }, 'errorMessageAddress'],
   ['a phone to be confirmed', { deliveryAddress: other }, null],
   ['no showroom', { deliveryMethod: 'pickup' }, 'selectShowRoomMessage'],
@@ -171,9 +171,14 @@ test('who has left meanwhile is not led to the payment site', async () => {
   expect(openPayment).not.toHaveBeenCalled();
 });
 
-test('an address that was deleted is no longer chosen', async () => {
+test.each([
+  ['for the bill', { billingAddress: null }, null, null],
+  ['for the bill, where another one took its place', { billingAddress: other }, 2, null],
+  ['for the delivery, where another one took its place', { deliveryAddress: other }, null, 2],
+])('an address that was chosen for both is for neither once it is deleted %s', async (_, choice, payer, receiver) => {
   const { cubit, reviewCart } = checkout(basket(), refused);
   reviewCart.mockResolvedValue(success(basket({ addresses: [unconfirmed] })));
-  await cubit.choose({ deliveryAddress: other });
-  expect(cubit.state).toMatchObject({ billingAddress: null, deliveryAddress: { id: 2 } });
+  await cubit.choose(choice);
+  const { billingAddress, deliveryAddress } = cubit.state;
+  expect([billingAddress?.id ?? null, deliveryAddress?.id ?? null]).toEqual([payer, receiver]);
 });

@@ -66,7 +66,11 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
 
   /** The backend looks whether the order can be carried out like this, and what it costs then. */
   choose = async (choice: Choice): Promise<void> => {
-    this.emit(this.copy(choice));
+    const { billingAddress, deliveryAddress } = this.state;
+    const isSame = billingAddress?.id === deliveryAddress?.id;
+    // In whichever list it was deleted, the address is gone for both.
+    const isDeleted = choice.billingAddress === null || choice.deliveryAddress === null;
+    this.emit(this.copy({ ...(isSame && isDeleted && noAddress), ...choice }));
     this.#renewAddresses([choice.billingAddress, choice.deliveryAddress]);
     if (!this.#target) return;
     if (!this.state.billingAddress) {
@@ -74,7 +78,7 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
       return;
     }
     const checked = await this.#checkOut({ isCheck: true });
-    if (checked.ok && choice.deliveryAddress) this.#dropUnknownPayer(checked.value);
+    if (checked.ok && choice.deliveryAddress) this.#dropUnknown(checked.value, ['billingAddress']);
   };
 
   /** Answers whether all that the order needs is there, and says what is missing. */
@@ -137,16 +141,18 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     } else {
       // An address may be gone.
       const now = await this.#during(cart.review(), { isQuiet: true });
-      if (now.ok) this.#dropUnknownPayer(now.value);
+      if (now.ok) this.#dropUnknown(now.value, ['billingAddress', 'deliveryAddress']);
     }
     return result;
   }
 
-  /** Who pays has to be among those that the basket names, if it names any. */
-  #dropUnknownPayer({ addresses }: Cart): void {
-    const { billingAddress } = this.state;
-    const isKnown = !addresses?.length || addresses.some(({ id }) => id === billingAddress?.id);
-    if (!isKnown) this.emit(this.copy({ billingAddress: null }));
+  /** What was chosen has to be among the addresses that the basket names, if it names any. */
+  #dropUnknown({ addresses }: Cart, choices: readonly ('billingAddress' | 'deliveryAddress')[]): void {
+    if (!addresses?.length) return;
+    for (const choice of choices) {
+      const isKnown = addresses.some(({ id }) => id === this.state[choice]?.id);
+      if (!isKnown) this.emit(this.copy({ [choice]: null }));
+    }
   }
 
   /** To where the goods go; null while that is open. */
@@ -179,3 +185,5 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     return result;
   }
 }
+
+const noAddress = { billingAddress: null, deliveryAddress: null };

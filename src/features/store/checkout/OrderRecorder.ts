@@ -2,12 +2,12 @@ import { failure, type Result, success } from '#core/Result.ts';
 import type { CartLineItem, StoreOrder } from '#data/models/store.ts';
 import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { CartCubit } from '#frame/cart/CartCubit.ts';
+import { isAnswered, isSignedOut } from '#frame/network/failures.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { spoken, text } from '#l10n/texts.ts';
-import { isOffline } from '#platform/connection.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import type { PaymentOutcome } from './openPaymentPage.ts';
-import { type Payment, paymentNotes } from './paymentNotes.ts';
+import { type Payment, type PaymentNotes, paymentNotes } from './paymentNotes.ts';
 
 /** The order if it has just come, null when there is nothing to wait for, else what keeps the user from paying. */
 type Outcome = Result<StoreOrder | null, { readonly message: string }>;
@@ -30,15 +30,16 @@ export class OrderRecorder {
     this.#with = collaborators;
   }
 
-  /** Has the user pay, and makes the order once he has. */
+  /** Has the user pay, and finds his order once he has. */
   async follow(basket: Pick<Payment, 'countryId' | 'lines'>, pay: () => Promise<PaymentOutcome>): Promise<Outcome> {
     const userId = this.#userId;
-    const orders = await this.#with.store.loadOrders();
+    const orders = await this.#placedOrders(basket.countryId);
+    if (!orders.ok) return orders;
     // What comes of an earlier payment must not be taken for the outcome of this one.
-    const earlier = await this.#settling;
-    if (earlier && (!earlier.ok || earlier.value)) return earlier;
-    const earlierOrders = orders.ok ? orders.value.map(markOf) : null;
-    const payment = { ...basket, earlierOrders, since: Date.now(), isPaid: false, isAskedFor: false };
+    const earlier = await this.settle();
+    if (!earlier.ok || earlier.value) return earlier;
+    const earlierOrders = orders.value.flatMap(order => order.transaction_id ?? []);
+    const payment = { ...basket, earlierOrders, since: Date.now(), isPaid: false };
     paymentNotes.change(userId, { payment });
     this.#isPaying = true;
     const outcome = await pay();
@@ -53,67 +54,64 @@ export class OrderRecorder {
 
   /** Does what is still to be done for the last payment. */
   settle(): Promise<Outcome> {
-    const { payment, paidLines } = paymentNotes.of(this.#userId);
-    if (this.#isPaying || !(payment || paidLines.length)) return Promise.resolve(success(null));
-    this.#settling ??= this.#settle(this.#userId, payment).finally(() => {
+    const userId = this.#userId;
+    const notes = paymentNotes.of(userId);
+    if (this.#isPaying || !(notes.payment || notes.paidLines.length)) return Promise.resolve(success(null));
+    this.#settling ??= this.#settle(userId, notes).finally(() => {
       this.#settling = null;
     });
     return this.#settling;
   }
 
-  async #settle(userId: number, payment: Payment | null): Promise<Outcome> {
+  async #settle(userId: number, { payment, toldOrders }: PaymentNotes): Promise<Outcome> {
     if (!payment) {
       const isDone = await this.#takeOutPaid(userId);
       return isDone ? success(null) : failure({ message: text('somethingWentWrong') });
     }
-    const { toldOrders } = paymentNotes.of(userId);
-    const order = await this.#orderOf(userId, payment, toldOrders);
-    if (!order) return this.#wait(userId, payment);
-    const paidLines = payment.lines.map(({ product, quantity }) => {
-      return { id: null, productId: product?.id ?? null, held: 0, paid: quantity ?? 1 };
+    const found = await this.#findOrder(payment, toldOrders);
+    if (!found.ok || !found.value) return this.#wait(userId, payment, found);
+    const order = found.value;
+    const { countryId, lines } = payment;
+    const paidLines = lines.map(({ product, quantity }) => {
+      return { id: null, countryId, productId: product?.id ?? null, held: 0, paid: quantity ?? 1 };
     });
     paymentNotes.change(userId, { payment: null, paidLines, toldOrders: [...toldOrders, order.id] });
-    this.#with.tell(order, payment.lines);
+    this.#with.tell(order, lines);
     await this.#takeOutPaid(userId);
     return success(order);
   }
 
-  async #orderOf(userId: number, payment: Payment, told: readonly number[]): Promise<StoreOrder | null> {
-    const { store } = this.#with;
-    const { countryId, earlierOrders, isPaid, isAskedFor } = payment;
-    const isNew = (order: StoreOrder) => !told.includes(order.id) && earlierOrders?.includes(markOf(order)) === false;
-    const find = async () => {
-      const orders = await store.loadOrders();
-      return (orders.ok && orders.value.find(order => isNew(order) && (isPaid || order.transaction_id))) || null;
+  /** Has the backend make the order unless it is there. Answers null when nothing was paid, as far as it knows. */
+  async #findOrder({ countryId, earlierOrders, isPaid }: Payment, told: readonly number[]): Promise<Outcome> {
+    const isNew = ({ id, transaction_id }: StoreOrder) =>
+      !told.includes(id) && !earlierOrders.some(earlier => earlier === transaction_id);
+    const look = async (): Promise<Outcome> => {
+      const orders = await this.#placedOrders(countryId);
+      return orders.ok ? success(orders.value.find(isNew) ?? null) : orders;
     };
-    // Asked a second time, the backend could make a second order.
-    const found = isAskedFor ? await find() : null;
-    if (found) return found;
-    paymentNotes.change(userId, { payment: { ...payment, isAskedFor: true } });
-    const made = await store.recordOrder(countryId);
-    // Refused or lost: it may be there all the same, since now or since the last time.
-    if (!made.ok) return find();
-    const { id, transaction_id: transaction } = made.value;
-    // The backend may not have heard of the payment yet, and answer the order before it. If it still does when it is asked
-    // again, this one had its transaction before it was paid.
-    const isEarlier =
-      told.includes(id) || (!isAskedFor && transaction !== null && earlierOrders?.includes(transaction));
-    if (isPaid) return isEarlier ? null : made.value;
-    if (!isNew(made.value)) return null;
-    if (transaction) return made.value;
-    // There is an order only because the app has asked for it: nothing was paid.
-    paymentNotes.change(userId, { payment: null });
-    return null;
+    const listed = await look();
+    if (!listed.ok || listed.value) return listed;
+    const made = await this.#with.store.recordOrder(countryId);
+    // It may be there all the same.
+    if (!made.ok) return look();
+    return success(isNew(made.value) && (isPaid || isPlaced(made.value)) ? made.value : null);
   }
 
-  /** Keeps whoever has paid from paying again. After a day nobody looks for his order any more, so he has to know. */
-  async #wait(userId: number, { since, isPaid }: Payment): Promise<Outcome> {
-    const isOver = Math.abs(Date.now() - since) > day && !(await isOffline());
+  /** Whoever has none may be refused a list of them. */
+  async #placedOrders(countryId: number | null) {
+    const orders = await this.#with.store.loadOrders(countryId);
+    if (orders.ok) return success(orders.value.filter(isPlaced));
+    return isAnswered(orders.failure) && !isSignedOut(orders.failure) ? success([]) : orders;
+  }
+
+  /** Whoever has paid needn't do so again, for a day. Anybody else may, once the backend has answered. */
+  #wait(userId: number, { since, isPaid }: Payment, answer: Outcome): Outcome {
     // After a sign-out there is nobody to tell.
     if (userId !== this.#userId) return failure({ message: '' });
+    // Nobody looks for the order any more then, so he has to know.
+    const isOver = answer.ok && Math.abs(Date.now() - since) > day;
     if (isOver) paymentNotes.change(userId, { payment: null });
-    // As far as anybody knows he has not paid, so he may.
-    if (!isPaid) return success(null);
+    if (!isPaid) return answer;
     const message = isOver ? text('errorPaymentMessage') : spoken('paidWithoutOrder');
     if (isOver) showToastMessage(message);
     return failure({ message });
@@ -125,7 +123,10 @@ export class OrderRecorder {
     const basket = await cart.load();
     if (!basket.ok) return false;
     const lines = basket.value.line_items ?? [];
+    const countryId = basket.value.additional_information?.country_id;
     const paidLines = paymentNotes.of(userId).paidLines.flatMap(paid => {
+      // One of another country was filled since.
+      if (countryId && paid.countryId && countryId !== paid.countryId) return [];
       const line = lines.find(({ id, product }) =>
         paid.id === null ? (product?.id ?? null) === paid.productId : id === paid.id,
       );
@@ -134,7 +135,7 @@ export class OrderRecorder {
     });
     paymentNotes.change(userId, { paidLines });
     const isAll = paidLines.length === lines.length && paidLines.every(({ held, paid }) => held <= paid);
-    const isDone = isAll ? (await cart.clear()).ok : await cart.takeOut(paidLines);
+    const isDone = (isAll && (await cart.clear()).ok) || (await cart.takeOut(paidLines));
     if (isDone) paymentNotes.change(userId, { paidLines: [] });
     return isDone;
   }
@@ -144,7 +145,8 @@ export class OrderRecorder {
   }
 }
 
-/** Orders may be listed before they are paid, and have a transaction only then. */
-const markOf = ({ id, transaction_id }: StoreOrder): string => transaction_id ?? `${id}`;
+/** An order may be listed before it is paid. */
+const isPlaced = ({ transaction_id, order_status }: StoreOrder): boolean =>
+  transaction_id !== null && order_status?.toUpperCase() !== 'PENDING';
 
 const day = 24 * 60 * 60 * 1000;

@@ -7,18 +7,17 @@ const payment = record('Payment', {
   /** Null where the basket doesn't tell. */
   countryId: optional(integer),
   lines: wholeList(cartLineItem),
-  /** What marks those that there were before; null if they couldn't be had. */
-  earlierOrders: optional(list(text)),
+  /** The transactions of those that were placed before. */
+  earlierOrders: list(text),
   since: real,
   /** The payment site has said so. */
   isPaid: flag,
-  /** The backend has been asked to make the order. */
-  isAskedFor: flag,
 });
 
 const paidLine = record('PaidLine', {
   /** Null until the basket has been seen after the payment: its lines may have other ids by then. */
   id: optional(integer),
+  countryId: optional(integer),
   productId: optional(integer),
   /** How many pieces it held then. When it holds less, those that are paid have gone. */
   held: integer,
@@ -36,7 +35,7 @@ const notes = record('PaymentNotes', {
 });
 
 export type Payment = InferOutput<typeof payment>;
-type PaymentNotes = InferOutput<typeof notes>;
+export type PaymentNotes = InferOutput<typeof notes>;
 
 const fromJson = reader(notes);
 const keyOf = (userId: number) => `payment_of_${userId}`;

@@ -5,15 +5,10 @@ import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { OrderRecorder } from './OrderRecorder.ts';
 
-/** From now on an order that is still missing for a payment is made once its user is there again. */
+/** From now on an order that is still missing for a payment is found once its user is there again. */
 export function startRecordingOrders(): void {
   const settle = () => void get(OrderRecorder).settle();
-  const user = get(UserDataCubit);
-  let lastId = user.state.loggedInID;
-  user.subscribe(({ loggedInID }) => {
-    if (loggedInID !== lastId) settle();
-    lastId = loggedInID;
-  });
+  get(UserDataCubit).subscribe(settle);
   onComingBack(settle);
   // Whoever looks into his basket finds nothing there that he has ordered.
   get(CartCubit).subscribe(settle);
