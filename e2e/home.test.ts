@@ -122,15 +122,15 @@ test.describe('on a journey', () => {
   });
 });
 
-test('a picture that could not be had without a connection comes with it', async ({ page, context, backend }) => {
+test('a picture that could not be had is there when its user comes back', async ({ page, backend }) => {
   await page.route('**/pictures/**', route => route.abort());
   await signIn(page, backend, 'owner@example.com');
   const guides = tile(page, 'Guides');
   await guides.scrollIntoViewIfNeeded();
   await expect(guides.locator('[aria-hidden]')).toBeVisible();
   await page.unrouteAll();
-  await context.setOffline(true);
-  await context.setOffline(false);
+  const tabs = page.getByRole('navigation');
+  for (const tab of ['More', 'Home']) await tabs.getByRole('button', { name: tab }).click();
   await expect(guides.locator('img')).toBeVisible();
 });
 

@@ -2,16 +2,16 @@ import corrections from './corrections/en.ts';
 import type { TextTable } from './TextTable.ts';
 import table from './tables/en.json';
 
-/** Serves where no other language does. */
-export const english: TextTable = { ...table, ...corrections };
+/** Serves where no other language does. To copy a table takes longer than to read it, so each is corrected in place. */
+export const english: TextTable = Object.assign(table, corrections);
 
 /**
  * Another language's table as it is shown. The tables are the translators'; where a text of theirs is wrong, in another
  * language or too long for its place, the corrections have a better one.
  */
 export function correctedTable(texts: TextTable, corrections: Partial<TextTable>): TextTable {
-  const shown = { ...texts, ...corrections };
-  for (const [key, twin] of twins) if (shown[key] === table[key]) shown[key] = shown[twin];
+  const shown = Object.assign(texts, corrections);
+  for (const [key, twin] of twins) if (shown[key] === english[key]) shown[key] = shown[twin];
   return shown;
 }
 

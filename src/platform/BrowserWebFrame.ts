@@ -74,8 +74,12 @@ export class BrowserWebFrame implements WebFrame {
   };
 }
 
-/** Only content from elsewhere keeps its own storage: with the app's origin it could reach the app. */
+/**
+ * Only content from elsewhere keeps its own storage, and opens windows without these limits, under which no PDF file is
+ * shown: with the app's origin it could reach the app.
+ */
 function permissionsOf(url: string): string {
   const isFromElsewhere = new URL(url).origin !== window.location.origin;
-  return `allow-scripts allow-forms allow-popups ${isFromElsewhere ? 'allow-same-origin' : ''}`;
+  const more = isFromElsewhere ? 'allow-same-origin allow-popups-to-escape-sandbox' : '';
+  return `allow-scripts allow-forms allow-popups ${more}`;
 }

@@ -77,7 +77,7 @@ export class PhoneWebFrame implements WebFrame {
   }
 
   async #listenTo(view: InAppBrowserPlugin): Promise<void> {
-    const { onFinished, onFailed, onAddress, onMessage } = this.#events;
+    const { onFinished, onFailed, onClosed, onAddress, onMessage } = this.#events;
     this.#listeners = await Promise.all([
       view.addListener('popupWindowOpened', ({ id, parentId = '' }) => {
         if (!this.#windows.has(parentId)) return;
@@ -87,6 +87,7 @@ export class PhoneWebFrame implements WebFrame {
         if (this.#isAside) this.setAside(true);
       }),
       view.addListener('closeEvent', ({ id = '' }) => {
+        if (id === this.#content) onClosed();
         if (this.#windows.delete(id)) this.#tellHistory();
       }),
       view.addListener('urlChangeEvent', event => {

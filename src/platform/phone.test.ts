@@ -299,7 +299,14 @@ async function openContent(url: string) {
   vi.stubGlobal('document', { getAnimations: () => [] });
   const box = { left: 0, top: 88.4, right: 390, bottom: 760.6 };
   const place = { getBoundingClientRect: () => box } as HTMLElement;
-  const events = { onFinished: vi.fn(), onFailed: vi.fn(), onAddress: vi.fn(), onHistory: vi.fn(), onMessage: vi.fn() };
+  const events = {
+    onFinished: vi.fn(),
+    onFailed: vi.fn(),
+    onClosed: vi.fn(),
+    onAddress: vi.fn(),
+    onHistory: vi.fn(),
+    onMessage: vi.fn(),
+  };
   const frame = openWebFrame(place, events);
   frame.load(url);
   await vi.waitFor(() => expect(phone.asked.map(({ method }) => method)).toEqual(['getInfo', 'openWebView']));
@@ -354,6 +361,7 @@ test('a window that outside content opens is a step of its history, and goes wit
   tell('pageLoadError', { id: 'first' });
   await vi.waitFor(() => expect(history()).toEqual({ canGoBack: false, canGoForward: true, isWindowOpen: false }));
   expect(events.onFailed).not.toHaveBeenCalled();
+  expect(events.onClosed).not.toHaveBeenCalled();
   frame.closeWindow();
   frame.setAside(true);
   await vi.waitFor(() => expect(asked().at(-1)).toEqual(['hide', 'content']));
@@ -371,6 +379,12 @@ test('a window that outside content opens is a step of its history, and goes wit
     ['close', 'fourth'],
     ['close', 'content'],
   ]);
+});
+
+test('a page hears of it when its content closes itself, as what is only a file to download does', async () => {
+  const { events, tell } = await openContent('https://shop.example/download');
+  tell('closeEvent', { id: 'content' });
+  expect(events.onClosed).toHaveBeenCalledOnce();
 });
 
 test('an iPhone is asked for its motion during the first tap, and once', () => {

@@ -1,7 +1,7 @@
 import { pictureName } from '#core/isSamePicture.ts';
 import { forgetKeptPictures, keepPicture, keptPicture, type Picture } from './keptPictures.ts';
 import type { PictureCacheName } from './pictureCacheIndex.ts';
-import { askForPicture, reloadedByBrowser } from './pictureRequests.ts';
+import { askByImageElement, askForPicture, sourceOf } from './pictureRequests.ts';
 
 /** Hears from where to show a picture, and again when another one has taken its place. */
 export function followPicture(address: string, show: (source: string) => void): () => void {
@@ -38,7 +38,7 @@ export async function renewPicture(address: string | null): Promise<boolean> {
   return Boolean(former && current) && former !== current;
 }
 
-/** Another device may have replaced what has been on show for long. */
+/** Another device may have replaced what has been on show for long, and what failed may be there by now. */
 export function catchUpPictures(): void {
   for (const { name, address } of [...followers]) if (opened.has(name)) void openPicture(address);
 }
@@ -51,8 +51,7 @@ export async function precacheImage(address: string): Promise<void> {
 /** Nothing stays of what the user has seen. The pictures of the welcome page are everybody's. */
 export async function forgetUserPictures(): Promise<void> {
   signOuts++;
-  for (const source of sources) URL.revokeObjectURL(source);
-  sources.clear();
+  for (const picture of opened.values()) if (picture) URL.revokeObjectURL(picture.source);
   opened.clear();
   await forgetKeptPictures();
 }
@@ -66,10 +65,9 @@ interface OpenedPicture extends Picture {
 
 /** These know a picture by its name. */
 const followers = new Set<{ name: string; address: string; show: (source: string) => void }>();
-const opened = new Map<string, OpenedPicture>();
+/** Null where there was none. */
+const opened = new Map<string, OpenedPicture | null>();
 const opening = new Map<string, Promise<boolean>>();
-/** Those of replaced pictures included, which may still be on show. */
-const sources = new Set<string>();
 /** A picture that was still on its way at a sign-out is not kept. */
 let signOuts = 0;
 
@@ -87,17 +85,18 @@ function start(address: string, cache: PictureCacheName, hasChanged = false): Pr
 async function open(name: string, address: string, cache: PictureCacheName, hasChanged: boolean): Promise<boolean> {
   const startedAfter = signOuts;
   const keep = async (picture: Picture) => startedAfter === signOuts && keepPicture(name, picture);
+  const remember = (picture: OpenedPicture | null) => startedAfter === signOuts && opened.set(name, picture);
   const tell = (source: string) => {
     for (const follower of [...followers]) if (follower.name === name) follower.show(source);
   };
-  const show = (picture: Picture) => {
+  const show = async (picture: Picture): Promise<boolean> => {
     const former = opened.get(name);
-    const source = former?.file === picture.file ? former.source : URL.createObjectURL(picture.file);
-    if (startedAfter === signOuts) {
-      sources.add(source);
-      opened.set(name, { ...picture, source });
-    }
+    const source = former?.file === picture.file ? former.source : await sourceOf(picture.file);
+    if (!source) return false;
+    remember({ ...picture, source });
     tell(source);
+    if (former && former.source !== source) URL.revokeObjectURL(former.source);
+    return true;
   };
 
   let known: Picture | undefined;
@@ -107,16 +106,22 @@ async function open(name: string, address: string, cache: PictureCacheName, hasC
       known = { ...known, askedAt: 0 };
       await keep(known);
     }
-    if (known) show(known);
+    if (known && !(await show(known))) known = undefined;
     if (known && !isDue(known)) return true;
     const answer = await askForPicture(address, known);
-    if (!answer) return Boolean(known);
-    const picture = { cache, ...known, ...answer };
-    show(picture);
-    void keep(picture);
+    const picture = answer && { cache, ...known, ...answer };
+    if (picture && (await show(picture))) {
+      void keep(picture);
+      return true;
+    }
   } catch {
-    // The connection is gone, or no script may read the picture: an image element finds out.
-    if (!known) tell(hasChanged ? await reloadedByBrowser(address) : address);
+    // The connection is gone, or no script may read the picture.
+    const source = known ? null : await askByImageElement(address, hasChanged);
+    if (source) {
+      tell(source);
+      return true;
+    }
   }
-  return true;
+  if (!known) remember(null);
+  return Boolean(known);
 }

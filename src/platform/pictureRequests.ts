@@ -1,30 +1,53 @@
+import { pictureName } from '#core/isSamePicture.ts';
 import type { Picture } from './keptPictures.ts';
 
 export const isVectorPicture = (address: string): boolean => /\.svg$/i.test(address);
 
 /**
  * Asks a server for a picture, or whether it has another one than the known one. Answers null when there is none, and
- * fails without a connection or where only image elements may read it.
+ * fails without a connection or where no script may read it.
  */
 export const askForPicture = (address: string, known?: Picture): Promise<Omit<Picture, 'cache'> | null> =>
   inTurn(async () => {
-    if (closedServers.has(serverOf(address))) throw new Error('No script may read this picture.');
+    if (unreadable.has(pictureName(address))) throw new Error('No script may read this picture.');
     const reply = await fetchTwice(address, known?.etag);
     const askedAt = Date.now();
     if (known && reply.status === 304) return { ...known, askedAt };
-    const type = reply.headers.get('content-type') ?? '';
-    // A network that wants a sign-in first answers with a page.
-    if (!reply.ok || type.startsWith('text/html')) return null;
+    if (!reply.ok) return null;
     // An image element draws a vector picture only under its own type, which not every server sends.
-    const shownType = isVectorPicture(address) ? 'image/svg+xml' : type;
-    return { file: new Blob([await reply.blob()], { type: shownType }), etag: reply.headers.get('etag'), askedAt };
+    const type = isVectorPicture(address) ? 'image/svg+xml' : (reply.headers.get('content-type') ?? '');
+    return { file: new Blob([await reply.blob()], { type }), etag: reply.headers.get('etag'), askedAt };
   });
 
 /**
- * For a picture that no script may read, but an image element shows: has the browser replace its own copy, and answers
- * an address with which the element doesn't go on showing that.
+ * Many servers let image elements have what no script may read. Answers from where one can draw the picture, or null.
+ * After a change, the browser replaces its own copy.
  */
-export async function reloadedByBrowser(address: string): Promise<string> {
+export async function askByImageElement(address: string, hasChanged: boolean): Promise<string | null> {
+  const source = hasChanged ? await reloadedByBrowser(address) : address;
+  if (!(await canBeDrawn(source))) return null;
+  unreadable.add(pictureName(address));
+  return source;
+}
+
+/** From where a file is drawn, or null if it is no picture: servers and networks also answer with pages and messages. */
+export async function sourceOf(file: Blob): Promise<string | null> {
+  const source = URL.createObjectURL(file);
+  if (await canBeDrawn(source)) return source;
+  URL.revokeObjectURL(source);
+  return null;
+}
+
+const canBeDrawn = (source: string): Promise<boolean> =>
+  new Promise(resolve => {
+    Object.assign(new Image(), { onload: () => resolve(true), onerror: () => resolve(false), src: source });
+  });
+
+/** Not asked for by script in vain again. */
+const unreadable = new Set<string>();
+
+/** Answers an address with which an image element doesn't go on showing the former picture. */
+async function reloadedByBrowser(address: string): Promise<string> {
   try {
     await fetch(address, { mode: 'no-cors', cache: 'reload', credentials: 'include' });
     return `${address}#${Date.now()}`;
@@ -42,20 +65,9 @@ async function fetchTwice(address: string, etag?: string | null): Promise<Respon
   } catch {
     // Or the server lets no script ask so.
     await new Promise(resolve => setTimeout(resolve, 300));
-  }
-  try {
-    return await load();
-  } catch (error) {
-    // This fails too unless it was for the script.
-    await fetch(address, { signal, mode: 'no-cors', credentials: 'include' });
-    closedServers.add(serverOf(address));
-    throw error;
+    return load();
   }
 }
-
-/** Their pictures are for image elements only, and not asked for in vain again. */
-const closedServers = new Set<string>();
-const serverOf = (address: string): string => /^https?:\/\/[^/]+/i.exec(address)?.[0] ?? '';
 
 let freeDownloads = 10;
 const waiting: Array<() => void> = [];

@@ -16,6 +16,8 @@ export interface WebFrameEvents {
   /** A browser tells the address of a page only when the page itself does. */
   onFinished: (address: string | null) => void;
   onFailed: () => void;
+  /** The content has closed itself. */
+  onClosed: () => void;
   onAddress: (address: string) => void;
   onHistory: (history: WebFrameHistory) => void;
   /** A text that the page has posted. */

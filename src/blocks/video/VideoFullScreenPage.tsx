@@ -62,8 +62,8 @@ function OutsidePlayer({ address, onFailed }: { address: string; onFailed: () =>
   useEffect(() => {
     if (!place.current) return;
     const ignore = () => undefined;
-    const events = { onFailed, onFinished: () => setLoading(false) };
-    const frame = openWebFrame(place.current, { ...events, onAddress: ignore, onHistory: ignore, onMessage: ignore });
+    const ignored = { onClosed: ignore, onAddress: ignore, onHistory: ignore, onMessage: ignore };
+    const frame = openWebFrame(place.current, { ...ignored, onFailed, onFinished: () => setLoading(false) });
     frame.load(address);
     player.current = frame;
     return () => frame.close();

@@ -66,6 +66,7 @@ export class WebViewBloc extends Cubit<WebViewState> {
       this.emit(this.copy({ isPageVisible: true, isLoading: target !== null }));
     },
     onFailed: () => this.emit(this.copy({ isLoading: false, hasFailed: true })),
+    onClosed: () => this.#closePage(),
     onHistory: history => this.emit(this.copy(history)),
     onMessage: showToastMessage,
     onAddress: address => {

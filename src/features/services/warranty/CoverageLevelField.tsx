@@ -1,3 +1,4 @@
+import { openWebPage } from '#blocks/webPage/openWebPage.ts';
 import { useHolder } from '#core/useHolder.ts';
 import type { CoverageLevel } from '#data/models/extendedWarranty.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
@@ -45,7 +46,7 @@ function openMore({ link, content_id, name }: CoverageLevel, vehicle: UserVehicl
   const navigation = get(NavigationService);
   if (link) {
     const title = text('labelExtendedWarranty');
-    void navigation.pushRoute('/extendWarranty', { title, url: link, showBackArrow: false, showCloseIcon: true });
+    openWebPage('/extendWarranty', { title, url: link, showBackArrow: false, showCloseIcon: true });
   } else if (content_id !== null) {
     const args = { title: name ?? '', contentId: content_id, vehicle };
     void navigation.pushRoute('/web_content_coverage_level_page', args);

@@ -1,4 +1,5 @@
 import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
+import { openWebPage } from '#blocks/webPage/openWebPage.ts';
 import { useHolder } from '#core/useHolder.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { ExtendedWarrantyOffer, ExtendedWarrantyOffers } from '#data/models/vehicleServices.ts';
@@ -38,7 +39,7 @@ function MessageCard({ message, url }: ExtendedWarrantyOffers) {
   const openPage = (url: string) => {
     get(AnalyticsService).executeEvent('extendedWarrantyWebClick');
     get(AnalyticsService).executeEvent('extendedWarrantyWebViewed');
-    void get(NavigationService).pushRoute('/extendWarranty', { title, url, showBackArrow: false, showCloseIcon: true });
+    openWebPage('/extendWarranty', { title, url, showBackArrow: false, showCloseIcon: true });
   };
   return (
     <TitledCard title={title} footer={url && <ChevronListTile label={title} onTap={() => openPage(url)} />}>

@@ -11,6 +11,7 @@ const navigation = new NavigationService();
 const pushRoute = vi.spyOn(navigation, 'pushRoute').mockResolvedValue(undefined);
 registerSingle(NavigationService, () => navigation);
 registerSingle(LocationDataCubit, () => ({ effectiveAppCountry: { code: 'A/E' } }) as unknown as LocationDataCubit);
+vi.stubGlobal('window', { location: { origin: 'https://app.example' } });
 
 beforeEach(() => pushRoute.mockClear());
 

@@ -1,4 +1,5 @@
 import { openFeaturedAppForMenu } from '#blocks/featuredApps/openFeaturedAppForMenu.ts';
+import { openWebPage } from '#blocks/webPage/openWebPage.ts';
 import { serviceHistoryPage } from '#blocks/webPage/serviceHistoryPage.ts';
 import { type ContentButton, GuideCategory, type GuideCategoryItem } from '#data/models/guide.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
@@ -18,14 +19,14 @@ export function openGuide(entry: ContentButton, category: GuideCategoryItem, veh
   const link = entry.link === 'null' ? null : entry.link;
 
   if (manual) {
-    void navigation.pushRoute('/kvxWebView', { title, url: manual, showNavigationBar: true });
+    openWebPage('/kvxWebView', { title, url: manual, showNavigationBar: true });
   } else if (category.category_key === GuideCategory.remote) {
     openFeaturedAppForMenu('remote', vehicle);
   } else if (category.category_key === GuideCategory.onlineServiceHistory) {
     const country = get(LocationDataCubit).effectiveAppCountry?.code ?? '';
     void navigation.pushRoute('/extendWarranty', serviceHistoryPage(country, vehicle?.vin ?? ''));
   } else if (link) {
-    void navigation.pushRoute('/kvxWebView', { title, url: link, showNavigationBar: true });
+    openWebPage('/kvxWebView', { title, url: link, showNavigationBar: true });
   } else if (entry.content_id !== null) {
     void navigation.pushRoute('/home/web_content_page', { title, contentId: entry.content_id, vehicle });
   } else {

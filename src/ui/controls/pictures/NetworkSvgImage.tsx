@@ -51,17 +51,9 @@ function Picture({ address, fit, color, label, placeholder }: PictureProps) {
   const [source, setSource] = useState(known);
   /** The address under which there was none. */
   const [missing, setMissing] = useState<string>();
-  const isMissing = !source && missing === address;
   useEffect(() => followPicture(address, setSource), [address]);
-  useEffect(() => {
-    if (!isMissing) return;
-    // Perhaps only the connection was.
-    const tryAgain = () => setMissing(undefined);
-    addEventListener('online', tryAgain);
-    return () => removeEventListener('online', tryAgain);
-  }, [isMissing]);
 
-  if (isMissing) return placeholder ?? <BrandPlaceholder />;
+  if (!source && missing === address) return placeholder ?? <BrandPlaceholder />;
   if (!source) return <ComingPicture open={async () => (await openPicture(address)) || setMissing(address)} />;
   // A picture that no script may read can't be a mask either: it keeps its colours.
   const isTinted = color && isVectorPicture(address) && source.startsWith('blob:');
@@ -74,10 +66,6 @@ function Picture({ address, fit, color, label, placeholder }: PictureProps) {
       // One that comes back is there at once, without a blank moment.
       decoding={known ? 'sync' : 'async'}
       draggable={false}
-      onError={() => {
-        setSource(undefined);
-        setMissing(address);
-      }}
     />
   );
 }
