@@ -3,8 +3,11 @@ export const isSamePicture = (one: string | null | undefined, other: string | nu
   pictureName(one ?? '') === pictureName(other ?? '');
 
 /** What stays of a picture's address. */
-export const pictureName = (address: string): string => address.replace(signature, '');
+export const pictureName = (address: string): string =>
+  signature.test(address) ? address.replace(changesWithSignature, '') : address;
 
-/** What the stores of Amazon, Google, Alibaba and Microsoft change with each signature. */
-const signature =
-  /[?&](?:x-(?:amz|goog|oss)-[^=&]+|\w+accesskeyid|security-token|policy|expires|signature|sig|sk?[et])=[^&#]*/gi;
+const signature = /[?&]([\w-]+-)?sig(nature)?=/i;
+
+/** At the stores of Amazon, Google and Microsoft, and at those that follow them. */
+const changesWithSignature =
+  /[?&](x-(amz|goog)-[\w-]+|\w+accesskeyid|googleaccessid|policy|expires|signature|sig|sk?[et])=[^&#]*/gi;
