@@ -1,5 +1,4 @@
 import * as v from 'valibot';
-import { nationalNumber } from '#core/textFilters.ts';
 import { recordProblem } from '#platform/crashReports.ts';
 
 /** Its message also tells the wrong value, which may be somebody's own; the place alone does not. */
@@ -142,17 +141,6 @@ export const phoneCode = v.pipe(
   text,
   v.transform(code => code.replace(/\D/g, '').replace(/^0+/, '')),
 );
-
-interface Phone {
-  readonly phone_code: string | null;
-  readonly phone_number: string | null;
-}
-
-/** A phone number is read as its owner would type it behind its code: others have written it with blanks or the code. */
-export const withPlainPhone = <Owner extends Phone>(owner: Owner): Owner => ({
-  ...owner,
-  phone_number: owner.phone_number && nationalNumber(owner.phone_number, owner.phone_code ?? ''),
-});
 
 const present = v.pipe(
   v.nullish(v.unknown(), null),

@@ -73,16 +73,7 @@ test.each([
     { cars: [{ ...vehicle, status: 'Verified', customer_type: 'Owner' }] },
     { cars: [{ status: 'verified', customer_type: 'owner' }] },
   ],
-  [
-    'a number as it is dialled',
-    { phone_code: '+971', phone_number: '+971 (0)50 123-0001' },
-    { phone_code: '971', phone_number: '501230001' },
-  ],
-  [
-    'a number as it is said at home',
-    { phone_code: '00971', phone_number: '050 123 0001' },
-    { phone_code: '971', phone_number: '501230001' },
-  ],
+  ['codes as they are dialled', { phone_code: '+971' }, { phone_code: '971' }],
 ])('a profile is read as it is meant: %s', (_, json, expected) => {
   expect(userProfileFromJson({ ...user, ...json })).toMatchObject(expected);
 });

@@ -1,5 +1,6 @@
 import { dequal } from 'dequal';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
+import { nationalNumber } from '#core/textFilters.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
@@ -73,8 +74,8 @@ async function proveByCode(phone: NonNullable<ChangePhoneState['codeReceiver']>,
     message: text('otpMessagePhone'),
     settle: answer =>
       user.confirm(user.takeOverAnswer(answer), now => {
-        const { phone_code, phone_number } = now;
-        return dequal({ phone_code, phone_number }, phone) && now;
+        const phone_number = nationalNumber(now.phone_number, now.phone_code);
+        return dequal({ phone_code: now.phone_code, phone_number }, phone) && now;
       }),
   });
   if (!isChanged) return;
