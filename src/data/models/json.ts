@@ -83,7 +83,8 @@ export const list = <Item extends v.GenericSchema>(item: Item) => {
 function withoutTwins<Item>(items: Item[]): Item[] {
   const known = new Set<unknown>();
   return items.filter(item => {
-    const id = (item as { id?: unknown } | null)?.id ?? item;
+    // Zero stands for an id that nobody has given.
+    const id = (item as { id?: unknown } | null)?.id || item;
     return !known.has(id) && known.add(id);
   });
 }
@@ -159,6 +160,9 @@ export const withDefault = <Value extends v.GenericSchema, const Default extends
 
 /** For what a record is of use without. */
 export const textOrEmpty = withDefault(text, '');
+
+/** Where a blank text says something else than a missing one. */
+export const textOrBlank = v.pipe(v.nullish(v.pipe(text, v.trim()), null), v.metadata({ mayBeMissing: true }));
 
 /** The JSON text of one member of an enumeration. */
 export const oneOf = <const Members extends Readonly<Record<string, string>>>(members: Members) => {

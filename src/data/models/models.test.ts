@@ -157,8 +157,14 @@ test.each([
     { latitude: 0, longitude: 1.5 },
   ],
   [{ lat: 0, lng: 0 }, null],
+  [{ lat: '25,204', lng: '55.27' }, null],
 ])('a branch position %j', (location, expected) => {
   expect(branchesFromJson([{ location }])).toMatchObject([{ location: expected }]);
+});
+
+test('the same entry is there once, but zero is no id', () => {
+  const ids = [1, 0, 2, 1, 0].map((id, index) => ({ id, name: `Branch ${index}` }));
+  expect(branchesFromJson(ids).map(({ name }) => name)).toEqual(['Branch 0', 'Branch 1', 'Branch 2', 'Branch 4']);
 });
 
 test('branches that differ in their phone number only are different', () => {
