@@ -39,7 +39,10 @@ test.each([
   expect(openOutside).toHaveBeenCalledWith(address);
 });
 
-test.each(['', '/help', 'javascript:alert(1.5)', 'file://a.b/c', 'soon'])('"%s" opens nothing', async written => {
-  expect(await openExternalUrl(written)).toBe(false);
-  expect(openOutside).not.toHaveBeenCalled();
-});
+test.each(['', '/help', 'javascript:alert(1.5)', 'file://a.b/c', 'soon', 'n.a.', 'N/A'])(
+  '"%s" opens nothing',
+  async written => {
+    expect(await openExternalUrl(written)).toBe(false);
+    expect(openOutside).not.toHaveBeenCalled();
+  },
+);
