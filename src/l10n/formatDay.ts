@@ -6,7 +6,7 @@ import { currentTexts } from './texts.ts';
 /** A day that the backend names, such as "07 Mar 2027"; empty when there is none. */
 export const formatDay = (text: string | null): string => dayText(calendarDay(text));
 
-/** The same for a moment that it names: the day that it was here. Another form with a number is shown as it came. */
+/** The same for a moment that it names: the day that it was here. Any other text with a number is shown as it came. */
 export const formatDayOfMoment = (text: string | null): string =>
   dayText(parseISO(text ?? '')) || formatDay(text) || (/[1-9]/.test(westernDigits(text ?? '')) && text) || '';
 

@@ -76,7 +76,7 @@ function categoryCard({ id, name, alias_name, image_link }: StoreCategory) {
       keepTitleCase
       picture={image_link}
       aspectRatio={16 / 9}
-      onTap={() => openList({ id, type: ProductType.collection, title: title })}
+      onTap={() => openList({ id, type: ProductType.collection, title })}
     />
   );
 }
