@@ -21,9 +21,7 @@ const habits: Readonly<Record<string, Habit>> = {
   status: inCapitals,
   customer_type: inCapitals,
   code: code => code.toUpperCase(),
-  // Phone numbers are as people write them.
   phone_code: code => `+${code}`,
-  phone_number: number => `0${number.slice(0, 2)} ${number.slice(2, 5)}-${number.slice(5)}`,
   // What nobody has to fill in is missing.
   city: nothing,
   landmark: nothing,

@@ -50,7 +50,7 @@ test('from the basket over delivery, code and payment to the order and its parce
   expect(await faultsOf(page)).toEqual([]);
   await summary(page).getByRole('button', { name: 'Next' }).click();
 
-  await enterNewestCode(page, backend, '45550188');
+  await enterNewestCode(page, backend, '04 555-0188');
   await pay(page, '4242 4242 4242 4242');
   await expect(shown(page, '/order_success_screen')).toContainText('your order has been placed');
   expect(await faultsOf(page)).toEqual([]);

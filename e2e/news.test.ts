@@ -67,6 +67,10 @@ test.describe('on a journey', () => {
   test('the open list follows the language and the country', async ({ page, context }) => {
     await strip(page).getByRole('button', { name: 'View All' }).click();
     await expect(card(page, 'Collect it after work')).toBeVisible();
+    await page.evaluate(() => window.everyPage.open('/settings/location'));
+    await page.getByRole('switch').click();
+    await expect(page.getByRole('switch')).toBeChecked();
+    await back(page, '/settings/location');
     await page.evaluate(() => window.everyPage.speak('fr'));
     await expect(card(page, 'Récupérez-la après le travail')).toBeVisible();
 

@@ -21,7 +21,10 @@ export function addressIn(locale: string, { country_id, ...address }: Address) {
   return { ...address, country: countryName(locale), country_english: countryName('en') };
 }
 
-/** Of one demo account: his home, an office whose phone is still to be confirmed, and a place in another country. */
+/**
+ * Of one demo account: his home, an office whose phone is still to be confirmed and was written down by somebody else,
+ * and a place in another country.
+ */
 export const demoAddresses = (): Address[] => [
   {
     id: 7001,
@@ -62,7 +65,7 @@ export const demoAddresses = (): Address[] => [
     city: 'Dubai',
     country_id: 1,
     phone_code: '971',
-    phone_number: '45550188',
+    phone_number: '04 555-0188',
     default: false,
   },
 ];

@@ -22,8 +22,8 @@ export const nationalNumberInputFilter = (phoneCode: string): TextInputFilter =>
   rewriting(text => withoutPhoneCode(text, phoneCode));
 
 /** The digits of a phone number as they follow its dialling code, however it is written. */
-export const nationalNumber = (text: string, phoneCode: string): string =>
-  withoutFirstZero(withoutPhoneCode(text, phoneCode));
+export const nationalNumber = (text: string | null, phoneCode: string | null): string =>
+  withoutFirstZero(withoutPhoneCode(text ?? '', phoneCode ?? ''));
 
 /** Only calls within the country need it. */
 export const withoutFirstZero = (number: string): string => number.replace(/^0/, '');

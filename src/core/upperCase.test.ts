@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { capitalize } from './capitalize.ts';
-import { foreignName, upperCase } from './upperCase.ts';
+import { upperCase, upperCaseName } from './upperCase.ts';
 
 test.each([
   ['en', 'Sign in', 'SIGN IN'],
@@ -22,7 +22,8 @@ test.each([
   expect(capitalize(text, locale)).toBe(capitalized);
 });
 
-test('a place keeps the capitals of the language that named it', () => {
-  const inCapitals = ['Festival City', 'Gəncə filialı'].map(name => upperCase(foreignName(name), 'az'));
-  expect(inCapitals).toEqual(['FESTIVAL CITY', 'GƏNCƏ FİLİALI']);
+test('a name keeps the capitals of the language that it comes from, and texts keep theirs', () => {
+  const names = ['Festival City', 'Gəncə filialı', 'Vesmar Servis', 'Երևան'].map(upperCaseName);
+  expect(names).toEqual(['FESTIVAL CITY', 'GƏNCƏ FİLİALI', 'VESMAR SERVIS', 'ԵՐԵՎԱՆ']);
+  expect([...names, 'Servis'].map(text => upperCase(text, 'az'))).toEqual([...names, 'SERVİS']);
 });

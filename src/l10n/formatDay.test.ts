@@ -12,6 +12,7 @@ test('a named day is the same everywhere; a moment belongs to the day that it wa
     '29 Dec 2026',
     '29 Dec 2026',
   ]);
-  expect([null, 'Yesterday'].map(formatDayOfMoment)).toEqual(['', 'Yesterday']);
+  expect(['29/12/2026', '٢٩ ديسمبر'].map(formatDayOfMoment)).toEqual(['29/12/2026', '٢٩ ديسمبر']);
+  expect([null, '0000-00-00', 'N/A'].map(formatDayOfMoment)).toEqual(['', '', '']);
   vi.unstubAllEnvs();
 });

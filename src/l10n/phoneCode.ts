@@ -1,6 +1,10 @@
+import { nationalNumber } from '#core/textFilters.ts';
+
 /** Numbers run from left to right, and so does their plus sign, whatever stands around them. */
 export const phoneCodeWithPlus = (code: string): string => `\u2066+${code}\u2069`;
 
-/** A whole number with one plus sign, also where the number has brought one; empty when there is no number. */
-export const phoneNumberWithPlus = (code: string | null, number: string | null): string =>
-  number ? phoneCodeWithPlus(`${code ?? ''}${number}`.replaceAll('+', '')) : '';
+/** A whole number, however it was written; empty when there is none. */
+export function phoneNumberWithPlus(code: string | null, number: string | null): string {
+  const plain = nationalNumber(number, code);
+  return plain && phoneCodeWithPlus((code ?? '') + plain);
+}

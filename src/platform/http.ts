@@ -86,11 +86,12 @@ function replyOf(http: XMLHttpRequest): HttpReply {
   return { status, statusText, setCookie, body: decoded(responseText) };
 }
 
-/** An empty body says as much as null. */
+/** An empty body says as much as null. Trimming takes a byte order mark away, too. */
 export function decoded(text: string): unknown {
-  if (!text.trim()) return null;
+  const json = text.trim();
+  if (!json) return null;
   try {
-    return JSON.parse(text);
+    return JSON.parse(json);
   } catch {
     return text;
   }

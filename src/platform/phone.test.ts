@@ -82,7 +82,9 @@ beforeEach(() => () => void vi.unstubAllGlobals());
 const request = { method: 'POST', url: 'https://api.example/x', query: { id: 7 }, headers: { cookie: 's=1' } };
 
 test('a request takes the session along, and its reply brings the next one', async () => {
-  startPhone('android', { BackendHttp: { send: () => ({ status: 422, setCookie: 's=2; Path=/', body: '{"a":1}' }) } });
+  startPhone('android', {
+    BackendHttp: { send: () => ({ status: 422, setCookie: 's=2; Path=/', body: '\ufeff{"a":1}' }) },
+  });
   expect(await sendRequest({ ...request, body: { b: 'ü' } })).toEqual({
     status: 422,
     setCookie: 's=2; Path=/',

@@ -26,6 +26,7 @@ test.each<[string, LocatorTab, object, string]>([
   ['Call', 'parts', { phone: '' }, 'Contact number for this location is not available'],
   ['Email', 'showroom', { email: 'a?b@example.com', service_center_email: 's@x.com' }, 'mailto:a%3Fb@example.com'],
   ['Email', 'service', { email: 'a@example.com', service_center_email: 's@x.com' }, 'mailto:s@x.com'],
+  ['Email', 'showroom', { email: ' ' }, 'Contact number for this location is not available'],
   ['Website', 'showroom', { url: 'vesmar.example.com' }, 'https://vesmar.example.com'],
   ['Website', 'showroom', { url: 'http://vesmar.example.com' }, 'http://vesmar.example.com'],
   ['Website', 'showroom', {}, 'Website URL not available'],

@@ -1,3 +1,4 @@
+import { nationalNumber } from '#core/textFilters.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
@@ -11,7 +12,7 @@ export function userContactInfo(): ContactInfo {
     firstName: user.first_name,
     lastName: user.last_name,
     email: user.email,
-    phoneNumber: user.phone_number,
+    phoneNumber: nationalNumber(user.phone_number, user.phone_code),
     phoneCode: user.phone_code,
     country: get(LocationDataCubit).profileCountry,
   };

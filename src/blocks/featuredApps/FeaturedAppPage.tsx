@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { upperCaseName } from '#core/upperCase.ts';
 import { useHolder } from '#core/useHolder.ts';
 import type { ImageBannerRecord } from '#data/models/banner.ts';
 import type { FeaturedAppKey } from '#data/models/enumerations.ts';
@@ -43,7 +44,7 @@ function FeaturedAppPage({ details }: { details: FeaturedAppDetailsBloc }) {
   const title = app.title ?? '';
   return (
     <BrandScaffold
-      title={title}
+      title={upperCaseName(title)}
       showBackButton
       bodyMaxWidth={1000}
       scrollBody={

@@ -5,7 +5,7 @@ import { InterestPickerCubit } from './InterestPickerCubit.ts';
 
 const notShared = 1;
 const items = (...chosen: number[]): InterestItem[] =>
-  [notShared, 2, 3].map(id => ({ id, name: `${id}`, type: 'general', isSelected: chosen.includes(id) }));
+  [2, notShared, 3].map(id => ({ id, name: `${id}`, type: 'general', isSelected: chosen.includes(id) }));
 const pickerWith = (...chosen: number[]) => new InterestPickerCubit(items(...chosen));
 const chosenIds = (picker: InterestPickerCubit) => chosenOf(picker.items).map(({ id }) => id);
 

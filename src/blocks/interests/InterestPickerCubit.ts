@@ -1,7 +1,7 @@
 import { dequal } from 'dequal';
 import { Cubit } from '#core/Cubit.ts';
 import type { InterestItem } from '#data/models/interest.ts';
-import { chosenOf } from './chosenInterests.ts';
+import { chosenOf, withChosen } from './chosenInterests.ts';
 
 export interface InterestPickerState {
   /** The real interests, with what the user chose before he preferred not to share them. */
@@ -9,12 +9,18 @@ export interface InterestPickerState {
   readonly prefersNotToShare: boolean;
 }
 
+/** Among the interests, this one stands for "prefer not to share". */
+const notShared = 1;
+
 /** The choice on the picker page. It counts once it is confirmed. */
 export class InterestPickerCubit extends Cubit<InterestPickerState> {
   readonly #given: readonly InterestItem[];
 
   constructor(given: readonly InterestItem[]) {
-    super({ interests: given.slice(1), prefersNotToShare: given[0]?.isSelected ?? false });
+    super({
+      interests: given.filter(({ id }) => id !== notShared),
+      prefersNotToShare: chosenOf(given).some(({ id }) => id === notShared),
+    });
     this.#given = given;
   }
 
@@ -27,11 +33,11 @@ export class InterestPickerCubit extends Cubit<InterestPickerState> {
     this.emit(this.copy({ prefersNotToShare }));
   }
 
-  /** All items as they are now. The first one stands for "prefer not to share". */
+  /** All items as they are now. */
   get items(): InterestItem[] {
     const { interests, prefersNotToShare } = this.state;
-    const shared = prefersNotToShare ? interests.map(item => ({ ...item, isSelected: false })) : interests;
-    return [...this.#given.slice(0, 1).map(item => ({ ...item, isSelected: prefersNotToShare })), ...shared];
+    const refusal = this.#given.filter(({ id }) => id === notShared);
+    return withChosen(this.#given, prefersNotToShare ? refusal : chosenOf(interests));
   }
 
   get isAnswered(): boolean {

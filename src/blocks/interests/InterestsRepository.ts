@@ -4,7 +4,7 @@ import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { type ApiClient, type ApiRequest, requestLanguageCode } from '#frame/network/ApiClient.ts';
 import { withQuery } from '#frame/network/requests.ts';
 
-/** What a user can be interested in. The first entry of each list stands for "prefer not to share". */
+/** What a user can be interested in. */
 export class InterestsRepository {
   readonly #api: ApiClient;
   readonly #appData: AppDataCubit;

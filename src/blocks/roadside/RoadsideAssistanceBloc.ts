@@ -1,4 +1,5 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { nationalNumber } from '#core/textFilters.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -51,10 +52,11 @@ export class RoadsideAssistanceBloc extends Bloc<OpenRoadsideCaseEvent, { isRequ
 
 function caseOf(user: UserProfile, vehicle: UserVehicle | null): RoadsideCaseRequest {
   const countryCode = `+${user.phone_code}`;
+  const phoneNumber = nationalNumber(user.phone_number, user.phone_code);
   return {
     FirstName: user.first_name,
-    CallerPhone: countryCode + user.phone_number,
-    PhoneNumberWithoutCountryCode: user.phone_number,
+    CallerPhone: countryCode + phoneNumber,
+    PhoneNumberWithoutCountryCode: phoneNumber,
     CountryCode: countryCode,
     LastName: user.last_name,
     Vin: vehicle?.vin ?? '',

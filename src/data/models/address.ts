@@ -1,20 +1,8 @@
 import * as v from 'valibot';
 import { AddressType } from './enumerations.ts';
-import {
-  flag,
-  integer,
-  list,
-  oneOf,
-  optional,
-  phoneCode,
-  reader,
-  record,
-  text,
-  withDefault,
-  withPlainPhone,
-} from './json.ts';
+import { flag, integer, list, oneOf, optional, phoneCode, reader, record, text, withDefault } from './json.ts';
 
-const addressRecord = record('UserAddress', {
+export const userAddress = record('UserAddress', {
   id: integer,
   street: optional(text),
   city: optional(text),
@@ -26,6 +14,7 @@ const addressRecord = record('UserAddress', {
   house_number: optional(text),
   landmark: optional(text),
   phone_code: optional(phoneCode),
+  /** As others may have written it, and as the backend knows it: `nationalNumber` is for people. */
   phone_number: optional(text),
   user_id: optional(integer),
   default: withDefault(flag, false),
@@ -33,8 +22,6 @@ const addressRecord = record('UserAddress', {
   verified: withDefault(flag, true),
   country_english: optional(text),
 });
-
-export const userAddress = v.pipe(addressRecord, v.transform(withPlainPhone));
 
 export type UserAddress = v.InferOutput<typeof userAddress>;
 

@@ -25,9 +25,9 @@ test('a kind of service that is told in a new way can be booked all the same', (
   ]);
 });
 
-test('a day that is offered as a moment is the one that begins with it', () => {
+test('days on offer are in order, and one that is a moment is the day that begins with it', () => {
   vi.stubEnv('TZ', 'Asia/Dubai');
-  expect(bookingDaysFromJson(['2027-01-04T20:00:00.000Z', '2027-01-06'])).toEqual(['2027-01-05', '2027-01-06']);
+  expect(bookingDaysFromJson(['2027-01-06', '2027-01-04T20:00:00.000Z'])).toEqual(['2027-01-05', '2027-01-06']);
   vi.unstubAllEnvs();
 });
 

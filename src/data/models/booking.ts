@@ -54,6 +54,12 @@ export type BookingConfirmation = v.InferOutput<typeof bookingConfirmation>;
 export const serviceTypesFromJson = reader(list(serviceTypeModel));
 export const mobilityOptionsFromJson = reader(list(mobilityServiceOption));
 export const advisorsFromJson = reader(list(advisorModel));
-export const bookingDaysFromJson = reader(list(day));
+/** The earliest first. */
+export const bookingDaysFromJson = reader(
+  v.pipe(
+    list(day),
+    v.transform((days): readonly string[] => days.toSorted()),
+  ),
+);
 export const timeSlotsFromJson = reader(list(timeSlotModel));
 export const bookingConfirmationFromJson = reader(bookingConfirmation);

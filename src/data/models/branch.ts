@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { LocatorTab } from './enumerations.ts';
-import { integer, list, oneOf, optional, reader, real, record, text } from './json.ts';
+import { integer, list, oneOf, optional, reader, real, record, text, textOrBlank } from './json.ts';
 
 /** The backend and older stored states also say "lat" and "lng". */
 export const coordinates = v.pipe(
@@ -12,11 +12,14 @@ export const coordinates = v.pipe(
   record('Coordinates', { latitude: real, longitude: real }),
 );
 
-/** Nobody has a branch in the sea off Africa: zeros stand for a position that nobody has filled in. */
 const place = v.pipe(
   optional(coordinates),
-  v.transform(at => (at?.latitude || at?.longitude ? at : null)),
+  v.transform(at => at && (isOnLand(at) ? at : null)),
 );
+
+/** Zeros, in the sea off Africa, stand for a position that nobody has filled in. */
+const isOnLand = ({ latitude, longitude }: Coordinates): boolean =>
+  (latitude !== 0 || longitude !== 0) && Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
 
 const branchCategoriesModel = record('BranchCategoriesModel', {
   showroom: optional(text),
@@ -42,7 +45,7 @@ const branchWorkingHours = record('BranchWorkingHours', {
 
 export const branchModel = record('BranchModel', {
   id: optional(integer),
-  email: optional(text),
+  email: textOrBlank,
   phone: optional(text),
   url: optional(text),
   city: optional(text),
@@ -55,7 +58,7 @@ export const branchModel = record('BranchModel', {
   showroom: optional(text),
   service: optional(text),
   parts: optional(text),
-  service_center_email: optional(text),
+  service_center_email: textOrBlank,
   name: optional(text),
   location: place,
   phoneNumber: optional(text),

@@ -1,5 +1,5 @@
 import type * as v from 'valibot';
-import { integer, list, optional, reader, record, text, textOrEmpty } from './json.ts';
+import { integer, list, optional, reader, record, text, textOrBlank, textOrEmpty } from './json.ts';
 
 const workingHoursEntry = record('WorkingHoursEntry', {
   title: optional(text),
@@ -18,8 +18,8 @@ const clientCareChannel = record('ClientCareChannel', {
 const infoTile = record('InfoTile', {
   title: textOrEmpty,
   description: optional(text),
-  /** Address of a picture. */
-  icon: optional(text),
+  /** Address of a picture. Blank for the packaged one. */
+  icon: textOrBlank,
 });
 
 const clientCareContacts = record('ClientCareContacts', {

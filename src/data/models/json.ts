@@ -1,5 +1,4 @@
 import * as v from 'valibot';
-import { nationalNumber } from '#core/textFilters.ts';
 import { recordProblem } from '#platform/crashReports.ts';
 
 /** Its message also tells the wrong value, which may be somebody's own; the place alone does not. */
@@ -84,7 +83,8 @@ export const list = <Item extends v.GenericSchema>(item: Item) => {
 function withoutTwins<Item>(items: Item[]): Item[] {
   const known = new Set<unknown>();
   return items.filter(item => {
-    const id = (item as { id?: unknown } | null)?.id ?? item;
+    // Zero stands for an id that nobody has given.
+    const id = (item as { id?: unknown } | null)?.id || item;
     return !known.has(id) && known.add(id);
   });
 }
@@ -143,17 +143,6 @@ export const phoneCode = v.pipe(
   v.transform(code => code.replace(/\D/g, '').replace(/^0+/, '')),
 );
 
-interface Phone {
-  readonly phone_code: string | null;
-  readonly phone_number: string | null;
-}
-
-/** A phone number is read as its owner would type it behind its code: others have written it with blanks or the code. */
-export const withPlainPhone = <Owner extends Phone>(owner: Owner): Owner => ({
-  ...owner,
-  phone_number: owner.phone_number && nationalNumber(owner.phone_number, owner.phone_code ?? ''),
-});
-
 const present = v.pipe(
   v.nullish(v.unknown(), null),
   v.transform(json => (typeof json === 'string' && !json.trim() ? null : json)),
@@ -171,6 +160,9 @@ export const withDefault = <Value extends v.GenericSchema, const Default extends
 
 /** For what a record is of use without. */
 export const textOrEmpty = withDefault(text, '');
+
+/** Where a blank text says something else than a missing one. */
+export const textOrBlank = v.pipe(v.nullish(v.pipe(text, v.trim()), null), v.metadata({ mayBeMissing: true }));
 
 /** The JSON text of one member of an enumeration. */
 export const oneOf = <const Members extends Readonly<Record<string, string>>>(members: Members) => {

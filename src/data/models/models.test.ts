@@ -73,16 +73,7 @@ test.each([
     { cars: [{ ...vehicle, status: 'Verified', customer_type: 'Owner' }] },
     { cars: [{ status: 'verified', customer_type: 'owner' }] },
   ],
-  [
-    'a number as it is dialled',
-    { phone_code: '+971', phone_number: '+971 (0)50 123-0001' },
-    { phone_code: '971', phone_number: '501230001' },
-  ],
-  [
-    'a number as it is said at home',
-    { phone_code: '00971', phone_number: '050 123 0001' },
-    { phone_code: '971', phone_number: '501230001' },
-  ],
+  ['codes as they are dialled', { phone_code: '+971' }, { phone_code: '971' }],
 ])('a profile is read as it is meant: %s', (_, json, expected) => {
   expect(userProfileFromJson({ ...user, ...json })).toMatchObject(expected);
 });
@@ -166,8 +157,14 @@ test.each([
     { latitude: 0, longitude: 1.5 },
   ],
   [{ lat: 0, lng: 0 }, null],
+  [{ lat: '25,204', lng: '55.27' }, null],
 ])('a branch position %j', (location, expected) => {
   expect(branchesFromJson([{ location }])).toMatchObject([{ location: expected }]);
+});
+
+test('the same entry is there once, but zero is no id', () => {
+  const ids = [1, 0, 2, 1, 0].map((id, index) => ({ id, name: `Branch ${index}` }));
+  expect(branchesFromJson(ids).map(({ name }) => name)).toEqual(['Branch 0', 'Branch 1', 'Branch 2', 'Branch 4']);
 });
 
 test('branches that differ in their phone number only are different', () => {

@@ -1,19 +1,7 @@
 import * as v from 'valibot';
 import { UserType } from './enumerations.ts';
 import { drivingExperienceInterest, generalInterest } from './interest.ts';
-import {
-  flag,
-  integer,
-  list,
-  optional,
-  phoneCode,
-  reader,
-  record,
-  text,
-  textOrEmpty,
-  withDefault,
-  withPlainPhone,
-} from './json.ts';
+import { flag, integer, list, optional, phoneCode, reader, record, text, textOrEmpty, withDefault } from './json.ts';
 import { type UserVehicle, userVehicle } from './vehicle.ts';
 import { vehicleModelDetails } from './vehicleModel.ts';
 
@@ -28,6 +16,7 @@ const profileRecord = record('UserProfile', {
   last_name: textOrEmpty,
   email: textOrEmpty,
   phone_code: withDefault(phoneCode, ''),
+  /** As others may have written it, and as the backend knows it: `nationalNumber` is for people. */
   phone_number: textOrEmpty,
   city: textOrEmpty,
   country_id: withDefault(integer, -1),
@@ -51,7 +40,6 @@ const profileRecord = record('UserProfile', {
 
 export const userProfile = v.pipe(
   profileRecord,
-  v.transform(withPlainPhone),
   v.transform(user => ({ ...user, kind: userTypeOf(user) })),
 );
 

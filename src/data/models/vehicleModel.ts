@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { foreignName } from '#core/upperCase.ts';
+import { modelName } from '#core/upperCase.ts';
 import { CarFamily } from './enumerations.ts';
 import { featuredApp } from './featuredApp.ts';
 import { integer, list, oneOf, optional, reader, record, text } from './json.ts';
@@ -29,7 +29,7 @@ export const vehicleModelDetails = record('VehicleModelDetails', {
   file_title: optional(text),
   quick_start_guide_url: optional(text),
   handbook: optional(text),
-  name: optional(v.pipe(text, v.transform(foreignName))),
+  name: optional(v.pipe(text, v.transform(modelName))),
   /** One that this version doesn't know yet has no look of its own. */
   family: optional(oneOf(CarFamily)),
   videos: optional(list(videoItem)),

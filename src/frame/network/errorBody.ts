@@ -20,7 +20,7 @@ export function parseErrorBody(body: unknown): ErrorBodyDetails {
   const { message, code, family, url } = { ...nothing, ...readBody(body) };
   const isVinLookup = isVinLookupErrorCode(code);
   return {
-    message: message || 'Request Failed',
+    message: message || (typeof body === 'object' && firstSentence(body)) || text('requestFailed'),
     code,
     family: isVinLookup ? family : null,
     url: isVinLookup ? url : null,
@@ -30,9 +30,7 @@ export function parseErrorBody(body: unknown): ErrorBodyDetails {
 const nothing: ErrorBodyDetails = { message: '', code: null, family: null, url: null };
 
 function readBody(body: unknown): Partial<ErrorBodyDetails> {
-  if (Array.isArray(body)) {
-    return { message: body.length ? body.map(item => `${item} \n`).join('') : text('requestFailed') };
-  }
+  if (Array.isArray(body)) return { message: body.map(item => (isFields(item) ? '' : `${item} \n`)).join('') };
   if (!isFields(body)) return {};
   if (!('errors' in body)) return { message: asText(body.message) ?? '', code: asText(body.code) };
   if (!isFields(body.errors)) return {};
@@ -65,6 +63,17 @@ function messageOf(fields: Fields): string {
   }
   return message;
 }
+
+/** What other systems say under keys of their own, as in `{ "errors": { "password": ["This one is wrong."] } }`. */
+function firstSentence(value: unknown): string {
+  if (typeof value === 'string') return hasWords(value) ? value : '';
+  if (typeof value !== 'object') return '';
+  const parts = Object.entries(value ?? {}).filter(([key]) => key !== 'code');
+  return parts.map(([, part]) => firstSentence(part)).find(Boolean) ?? '';
+}
+
+/** Unlike the name of a field or a kind of error. */
+const hasWords = (text: string): boolean => text.split(/\s/).filter(word => /\p{L}/u.test(word)).length > 1;
 
 const familyOf = (family: unknown): CarFamily =>
   Object.values(CarFamily).find(known => known === family) ?? CarFamily.quenmoor;

@@ -61,6 +61,14 @@ test.each<[status: number, body: unknown, failure: object]>([
   ],
   [404, { errors: { message: 'Outer', vin: [vinError] } }, { kind: 'vinLookup', ...vinError }],
   [404, { errors: { code: 'x', vin: ['text', 1] } }, { kind: 'server', message: 'Request Failed', code: 'x' }],
+  [
+    422,
+    { status: 'error', code: 'Not Found', errors: { password: ['The current password is wrong.'] } },
+    { kind: 'server', message: 'The current password is wrong.' },
+  ],
+  [422, { message: 'Please check.', errors: { name: ['Too short, sorry.'] } }, { message: 'Please check.' }],
+  [400, { errors: ['It has expired.'] }, { message: 'It has expired.' }],
+  [400, [{ detail: 'It has expired.' }], { message: 'It has expired.' }],
   // Else it would pass for a refusal of what was asked.
   [401, { message: 'Who?', code: 'signed_out' }, { kind: 'server', message: 'Who?', code: null }],
 ])('a reply %j %j ends in its failure', async (status, body, failure) => {

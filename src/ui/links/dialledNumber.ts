@@ -2,29 +2,32 @@ import { westernDigits } from '#core/textFilters.ts';
 
 /** What a phone dials for a number as people write it: "800 CARS" is "8002277", and "04 123 4567 ext. 8" has no "8". */
 export function dialledNumber(written: string): string {
-  let dialled = '';
-  for (const [piece] of westernDigits(written).replace(zeroWithinCountry, '$1').matchAll(pieces)) {
-    const isWhole = dialled.replace(/\D/g, '').length >= shortestWholeNumber;
-    if (isWhole ? whatMayFollow.test(piece) : dialled && extension.test(piece)) break;
-    dialled += /\p{L}/u.test(piece) ? dialled && keysOf(piece) : piece.replace(/[^\d+*#]/, '');
-  }
-  return dialled;
+  const inDigits = westernDigits(written)
+    .replace(zeroWithinCountry, '$1')
+    .replace(freeWord, (_, code, word) => code + keysOf(word));
+  return inDigits.match(firstNumber)?.[0].replace(/[^\d+*#]/g, '') ?? '';
 }
-
-/** A word, or a single sign. */
-const pieces = /\p{L}+|\P{L}/gu;
 
 /** That of "+971 (0)4". */
-const zeroWithinCountry = /^(\s*(?:\+|00).*?)\(0\)/;
+const zeroWithinCountry = /(\d\D*)\(0\)/;
 
-const shortestWholeNumber = 7;
-/** A remark, an extension or a second number. */
-const whatMayFollow = /[\p{L}/,;|+*#\n]/u;
-const extension = /^(?:ext|extn|extension|x)$/i;
+/** Free numbers may end in a word, which is typed on the keys: "+971 800 CARS". */
+const freeWord = /^(\P{N}*(?:(?:\+|00)\d{1,3}|[018])?\W*800\W*)((?:[a-z]{1,2}\W)?[a-z]+)/iu;
 
-const keys = ['abc', 'def', 'ghi', 'jkl', 'mno', 'pqrs', 'tuv', 'wxyz'];
+const gap = String.raw`[\p{Zs}\p{Pd}\p{Cf}.]*`;
+const codeInBrackets = String.raw`\+?(?:\d${gap}){0,6}\(\+?\d(?:${gap}\d){0,6}\)`;
+const codeBeforeSlash = String.raw`(?:\+\d{1,3}${gap}|0)\d{1,3}${gap}/`;
+/**
+ * Such as "112", "04 123 4567", "+7 (727) 123-45-67", "01/234567" and "*1010". What follows is a remark, an extension or
+ * a second number.
+ */
+const firstNumber = new RegExp(
+  String.raw`^\d+$|\*[\d*]+#?|(?:${codeInBrackets}|${codeBeforeSlash})?${gap}\+?\d(?:${gap}\d){2,}`,
+  'u',
+);
 
-function keysOf(word: string): string {
-  const numbers = [...word.toLowerCase()].map(letter => keys.findIndex(key => key.includes(letter)) + 2);
-  return numbers.filter(number => number > 1).join('');
-}
+/** Of the letters from a to z. */
+const keys = '22233344455566677778889999';
+
+const keysOf = (word: string): string =>
+  word.toLowerCase().replace(/[a-z]/g, letter => keys[letter.charCodeAt(0) - 97] ?? '');

@@ -6,7 +6,14 @@ vi.mock('#platform/links.ts', () => ({ openOutside: vi.fn(async () => true) }));
 beforeEach(() => vi.mocked(openOutside).mockClear());
 
 test.each([
-  ['800 VESMAR', '800837627'],
+  ['112 (emergency)', '112'],
+  ['19', '19'],
+  ['999 / 112', '999'],
+  ['16800 hotline', '16800'],
+  ['+971 4 123 4567 (24/7)', '+97141234567'],
+  ['24/7: (+994 12) 404-12-34', '+994124041234'],
+  ['800 VESMAR (837627)', '800837627'],
+  ['+971 800 MY CAR', '+97180069227'],
   ['600-54-0000', '600540000'],
   ['800 4357 ext. 12', '8004357'],
   ['800 35 x12', '80035'],
@@ -17,6 +24,7 @@ test.each([
   ['٨٠٠ ٤٣٥٧', '8004357'],
   ['+971 (0)4 123 4567', '+97141234567'],
   ['*100#', '*100#'],
+  ['*1010', '*1010'],
 ])('"%s" dials %s', async (written, dialled) => {
   await callPhoneNumber(written);
   expect(openOutside).toHaveBeenCalledWith(`tel:${dialled}`);
@@ -32,7 +40,10 @@ test.each([
   expect(openOutside).toHaveBeenCalledWith(address);
 });
 
-test.each(['', '/help', 'javascript:alert(1.5)', 'file://a.b/c', 'soon'])('"%s" opens nothing', async written => {
-  expect(await openExternalUrl(written)).toBe(false);
-  expect(openOutside).not.toHaveBeenCalled();
-});
+test.each(['', '/help', 'javascript:alert(1.5)', 'file://a.b/c', 'soon', 'n.a.', 'N/A'])(
+  '"%s" opens nothing',
+  async written => {
+    expect(await openExternalUrl(written)).toBe(false);
+    expect(openOutside).not.toHaveBeenCalled();
+  },
+);

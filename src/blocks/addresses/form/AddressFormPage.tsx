@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
+import { nationalNumber } from '#core/textFilters.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AddressType, addressTypeLabels } from '#data/models/enumerations.ts';
 import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
@@ -118,7 +119,12 @@ function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFo
         <TitledSection title={text('addressDetails')}>{textFields(placeFields)}</TitledSection>
         <TitledSection title={text('contactDetails')}>
           {textFields(personFields)}
-          <PhoneCodeSelector {...bind('phone_number')} phoneCode={phoneCode} suffix={verifiedBadge} />
+          <PhoneCodeSelector
+            {...bind('phone_number')}
+            initialText={nationalNumber(initialFields.phone_number, phoneCode)}
+            phoneCode={phoneCode}
+            suffix={verifiedBadge}
+          />
         </TitledSection>
       </Fragment>
       <TitledSection title={text('saveAddressTypeTitle')}>

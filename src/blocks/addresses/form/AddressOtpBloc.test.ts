@@ -133,6 +133,25 @@ test('any other number is asked for a code first, and only once when saving then
   expect(otp.sendOtp).toHaveBeenCalledOnce();
 });
 
+test('a number that the user leaves alone is confirmed and saved as the backend wrote it', async () => {
+  const odd = { ...saved, ...place, phone_number: '050 111-2233' };
+  otp.sendOtp.mockResolvedValue(success({ remaining_time: 0 }));
+  book.updateAddress.mockResolvedValue(failure({ kind: 'unexpected', message: '', serverLikelyDown: false }));
+  book.getAddresses.mockResolvedValue(success([odd]));
+  const { form, seen, type } = open(odd);
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(seen).toEqual([[odd]]));
+  const sent = { phone_code: '979', phone_number: '050 111-2233' };
+  expect(otp.sendOtp).toHaveBeenCalledWith('addressPhone', sent);
+  expect(book.updateAddress).toHaveBeenCalledWith(5, expect.objectContaining(sent));
+
+  // The answer is lost, and the backend writes numbers in its own way.
+  type({ phone_number: '501112233' });
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(seen).toHaveLength(2));
+  expect(book.updateAddress).toHaveBeenLastCalledWith(5, expect.objectContaining({ phone_number: '501112233' }));
+});
+
 test('another number or country is yet to be confirmed', async () => {
   const { form, type } = open();
   const verified = async (isPhoneVerified: boolean | null) =>

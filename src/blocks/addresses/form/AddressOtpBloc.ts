@@ -1,6 +1,7 @@
 import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { nationalNumber } from '#core/textFilters.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import type { AddressType } from '#data/models/enumerations.ts';
@@ -15,7 +16,7 @@ import type { ApiFailure } from '#frame/network/failures.ts';
 import { Mirror } from '#frame/network/Mirror.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
-/** What the user types. */
+/** What the user types. A phone number that he leaves alone goes back as it came: by that the backend knows it. */
 export interface AddressFields {
   house_number: string;
   street: string;
@@ -107,7 +108,7 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
     AddressOtpRequested: () => this.#requestCode(),
     AddressPhoneVerified: () => this.emit(this.copy({ isPhoneVerified: true })),
     AddressSubmitted: () => {
-      const fields = Object.entries(this.#typed) as [keyof AddressFields, string][];
+      const fields = Object.entries(this.#shown) as [keyof AddressFields, string][];
       const errors = Object.fromEntries(fields.map(([field, typed]) => [field, checks[field](typed)]));
       this.emit(this.copy({ errors }));
       if (Object.values(errors).some(error => error !== null)) return;
@@ -115,6 +116,11 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
     },
     AddressSaveRequested: () => this.#save(),
   };
+
+  /** The fields as the user sees them. */
+  get #shown(): AddressFields {
+    return { ...this.#typed, phone_number: nationalNumber(this.#typed.phone_number, this.state.phoneCode) };
+  }
 
   #change(changes: Partial<AddressFormState>): void {
     this.emit(this.copy({ ...changes, isChanged: true }));
@@ -140,7 +146,7 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
     const address = { ...this.#typed, ...choices };
     this.emit(this.copy({ isBusy: true }));
     const { addresses } = this.#with;
-    const wanted = { ...this.#typed, kind, ...(id !== null && { id, default: isDefault }) };
+    const wanted = { ...this.#shown, kind, ...(id !== null && { id, default: isDefault }) };
     const result = await this.#mirror.change(
       () => (id === null ? addresses.addAddress(address) : addresses.updateAddress(id, address)),
       now => now.some(saved => isLike(saved, wanted)) && now,
@@ -156,8 +162,10 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
   }
 }
 
-const isLike = (saved: UserAddress, wanted: Partial<UserAddress>): boolean =>
-  Object.entries(wanted).every(([key, value]) => (saved[key as keyof UserAddress] ?? '') === value);
+function isLike(saved: UserAddress, wanted: Partial<UserAddress>): boolean {
+  const shown = { ...saved, phone_number: nationalNumber(saved.phone_number, saved.phone_code) };
+  return Object.entries(wanted).every(([key, value]) => (shown[key as keyof UserAddress] ?? '') === value);
+}
 
 const emptyFields: AddressFields = {
   house_number: '',

@@ -1,3 +1,4 @@
+import { nationalNumber } from '#core/textFilters.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import type { UserProfile } from '#data/models/user.ts';
@@ -36,14 +37,14 @@ export function addressFormStart(
     };
   }
   // At home, the user is probably reached under his own number.
-  const reached = country?.id === user.country_id && user.phone_number ? user : null;
+  const ownNumber = country?.id === user.country_id ? nationalNumber(user.phone_number, user.phone_code) : '';
   return {
     id: null,
     country,
-    phoneCode: reached ? reached.phone_code : (country?.phone_codes[0] ?? ''),
+    phoneCode: ownNumber ? user.phone_code : (country?.phone_codes[0] ?? ''),
     kind: 'home',
     isDefault: false,
-    isPhoneVerified: reached ? reached.phone_confirmed_at !== null : null,
+    isPhoneVerified: ownNumber ? user.phone_confirmed_at !== null : null,
     initialFields: {
       house_number: '',
       street: '',
@@ -51,7 +52,7 @@ export function addressFormStart(
       city: '',
       first_name: user.first_name,
       last_name: user.last_name,
-      phone_number: reached?.phone_number ?? '',
+      phone_number: ownNumber,
     },
   };
 }

@@ -1,5 +1,6 @@
 import { dequal } from 'dequal';
 import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
+import { nationalNumber } from '#core/textFilters.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -68,7 +69,8 @@ function ChangePhonePage({ change }: { change: ChangePhoneBloc }) {
 
 async function proveByCode(phone: NonNullable<ChangePhoneState['codeReceiver']>, close: () => void): Promise<void> {
   const user = get(UserDataCubit);
-  const isHis = ({ phone_code, phone_number }: UserProfile) => dequal({ phone_code, phone_number }, phone);
+  const isHis = ({ phone_code, phone_number }: UserProfile) =>
+    dequal({ phone_code, phone_number: nationalNumber(phone_number, phone_code) }, phone);
   const wasHis = isHis(user.state.user);
   const isChanged = await showOtpSheet({
     purpose: 'changePhone',

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { BranchMapView } from '#blocks/branchMap/map/BranchMapView.tsx';
-import { foreignName } from '#core/upperCase.ts';
+import { upperCaseName } from '#core/upperCase.ts';
 import type { BranchModel } from '#data/models/branch.ts';
-import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
@@ -17,7 +16,6 @@ interface SummaryCentreCardProps {
 
 /** The chosen centre where it lies. A tap leads back to the choice. */
 export function SummaryCentreCard({ centre, closureNotice, onTap }: SummaryCentreCardProps) {
-  const { upper } = useTexts();
   const name = useRef<HTMLSpanElement>(null);
   const [canDrawMap, setCanDrawMap] = useState(centre.location !== null);
   return (
@@ -40,7 +38,7 @@ export function SummaryCentreCard({ centre, closureNotice, onTap }: SummaryCentr
         <span ref={name} className={css.name}>
           <Icon path="assets/images/icons/shared/ic_location.svg" size={16} color="var(--text)" />
           <span>
-            <BidiText as="p">{upper(foreignName(centre.name ?? ''))}</BidiText>
+            <BidiText as="p">{upperCaseName(centre.name ?? '')}</BidiText>
             {closureNotice && (
               <BidiText as="p" className={css.notice}>
                 {closureNotice}

@@ -1,3 +1,4 @@
+import { nationalNumber } from '#core/textFilters.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
 import type { BookAServiceState } from './bookingState.ts';
@@ -15,7 +16,7 @@ export function bookingContact(booking: BookAServiceState): ContactInfo {
     lastName: address.last_name ?? '',
     email: booking.accountEmail,
     phoneCode: address.phone_code ?? '',
-    phoneNumber: address.phone_number ?? '',
+    phoneNumber: nationalNumber(address.phone_number, address.phone_code),
     country: null,
   };
 }

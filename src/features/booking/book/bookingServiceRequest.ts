@@ -29,7 +29,7 @@ export function bookingServiceRequest(
     mobility_service_id: mobilityOption?.id,
     preferred_contact_types: valuesInOne(booking.contactPreferences),
     phone_code: phoneCode,
-    phone_number: phoneNumber.replaceAll('+', ''),
+    phone_number: phoneNumber,
     email,
     address_line_1: address?.street ?? '',
     address_line_2: address?.street ?? '',

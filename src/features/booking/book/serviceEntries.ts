@@ -1,7 +1,7 @@
 import type { Attachment } from '#data/models/attachment.ts';
 import type { ServiceTypeModel } from '#data/models/booking.ts';
 import type { ServiceItemModel } from '#data/models/vehicleServices.ts';
-import { text } from '#l10n/texts.ts';
+import { currentTexts, text } from '#l10n/texts.ts';
 
 /** A kind of service with what the user wants of it. */
 export interface ServiceTypeEntry {
@@ -46,5 +46,5 @@ function askForServiceOf({ serviceType: { sub_list_type, name } }: ServiceTypeEn
   const message = isByMileage
     ? 'bookServicePeriodicServiceValidationMessage'
     : 'bookServiceSubServiceSelectionValidationMessage';
-  return text(message, (name ?? '').toLowerCase());
+  return text(message, (name ?? '').toLocaleLowerCase(currentTexts().locale));
 }

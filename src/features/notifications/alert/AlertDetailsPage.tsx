@@ -28,6 +28,7 @@ export default page('/alertDetails', {
 function AlertDetailsPage({ args: { entry, fromPush } }: { args: AlertDetailsArgs }) {
   const { text } = useTexts();
   const { data, created_at } = entry;
+  const day = formatDayOfMoment(created_at);
   const body = (
     <div className={css.alert}>
       {data?.tablet_image && <NetworkSvgImage url={data.tablet_image} fit="cover" className={css.picture} />}
@@ -35,7 +36,7 @@ function AlertDetailsPage({ args: { entry, fromPush } }: { args: AlertDetailsArg
         <BidiText as="h2" className={css.title}>
           {data?.message_title ?? ''}
         </BidiText>
-        <p className={css.date}>{text('publicationDate', formatDayOfMoment(created_at))}</p>
+        {day && <p className={css.date}>{text('publicationDate', day)}</p>}
         <DividerLine />
         <HtmlTextView html={data?.description ?? ''} />
       </RoundedBox>

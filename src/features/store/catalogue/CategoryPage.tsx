@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { vehicleTitleText } from '#blocks/vehicles/vehicleTitles.ts';
-import { foreignName } from '#core/upperCase.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { ProductType } from '#data/models/enumerations.ts';
 import type { StoreCategory } from '#data/models/store.ts';
@@ -77,7 +76,7 @@ function categoryCard({ id, name, alias_name, image_link }: StoreCategory) {
       keepTitleCase
       picture={image_link}
       aspectRatio={16 / 9}
-      onTap={() => openList({ id, type: ProductType.collection, title: foreignName(title) })}
+      onTap={() => openList({ id, type: ProductType.collection, title })}
     />
   );
 }

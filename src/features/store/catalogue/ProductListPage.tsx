@@ -1,3 +1,4 @@
+import { upperCaseName } from '#core/upperCase.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { ProductType, RequestStatus } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -29,7 +30,7 @@ function ProductListPage({ products, args }: { products: ProductListCubit; args:
   const { text } = useTexts();
   const { entries, isLastPage, status, message } = useHolder(products);
   return (
-    <StorePageFrame title={args.title}>
+    <StorePageFrame title={upperCaseName(args.title)}>
       <ResponsiveGrid columns={2}>
         {entries.map(entry => (
           <ImageTitleCard

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { upperCaseName } from '#core/upperCase.ts';
 import type { ProductPicturesArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { Carousel } from '#ui/controls/lists/Carousel.tsx';
@@ -21,7 +22,7 @@ function ProductPicturesPage({
   };
   return (
     <BrandScaffold
-      title={name}
+      title={upperCaseName(name)}
       showCloseButton
       uncappedBody
       topInset={0}

@@ -56,7 +56,10 @@ function OfferCard({ offer, vehicle }: { offer: ExtendedWarrantyOffer; vehicle: 
     get(AnalyticsService).executeEvent('extendedWarrantySubmitRequestInitiated', { service_name: 'extended_warranty' });
     void get(NavigationService).pushRoute('/extended_warranty_form', vehicle);
   };
-  const duration = offer.policy_duration && `${offer.policy_duration} ${text('months')}`;
+  // Some say "24", others "24 months".
+  const { policy_duration } = offer;
+  const isInWords = /\p{L}/u.test(policy_duration ?? '');
+  const duration = policy_duration && (isInWords ? policy_duration : `${policy_duration} ${text('months')}`);
   const mileage = offer.mileage && `${formatGroupedMileage(offer.mileage)} ${text('kms')}`;
   return (
     <TitledCard

@@ -20,18 +20,20 @@ export const NewsOfferText = ({ item }: { item: NewsItemModel }) => (
 
 function NewsHeader({ news }: { news: NewsItemModel }) {
   const { text } = useTexts();
+  const day = formatDay(news.date);
   return (
     <>
       <BidiText as="h2" className={css.title}>
         {news.name ?? ''}
       </BidiText>
-      <p className={css.publicationDate}>{text('publicationDate', formatDay(news.date))}</p>
+      {day && <p className={css.publicationDate}>{text('publicationDate', day)}</p>}
     </>
   );
 }
 
 function OfferHeader({ offer }: { offer: NewsItemModel }) {
   const { text } = useTexts();
+  const lastDay = formatDay(offer.end_date);
   return (
     <>
       {offer.subheadline_3 && <BlackTag label={offer.subheadline_3} />}
@@ -41,7 +43,7 @@ function OfferHeader({ offer }: { offer: NewsItemModel }) {
         </BidiText>
       )}
       {offer.subheadline_2 && <BidiText as="p">{offer.subheadline_2}</BidiText>}
-      {offer.end_date && <p className={css.date}>{text('labelExpiry', formatDay(offer.end_date))}</p>}
+      {lastDay && <p className={css.date}>{text('labelExpiry', lastDay)}</p>}
     </>
   );
 }
