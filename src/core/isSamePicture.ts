@@ -6,7 +6,7 @@ export const isSamePicture = (one: string | null | undefined, other: string | nu
 export const pictureName = (address: string): string =>
   signature.test(address) ? address.replace(changesWithSignature, '') : address;
 
-const signature = /[?&]([\w-]+-)?sig(nature)?=/i;
+const signature = /[?&]([\w-]+-)?(sig|signature|expires)=/i;
 
 /** At the stores of Amazon, Google and Microsoft, and at those that follow them. */
 const changesWithSignature =
