@@ -79,7 +79,8 @@ export const otpCalls = {
   addressPhone: {
     send: ({ phone_code, phone_number }) =>
       withQuery('POST', '/addresses/generate_otp', { phone_code, phone_number }, remainingTimeIfAny),
-    verify: (phone, phone_otp) => withQuery('POST', '/addresses/verify', { ...phone, phone_otp }, ignoreReply),
+    verify: (phone, phone_otp): ApiRequest<unknown> =>
+      withQuery('POST', '/addresses/verify', { ...phone, phone_otp }, ignoreReply),
   },
   quickRegistration: {
     send: invited => withBody('POST', '/create_password', newPasswordBody(invited), otpRemainingTimeFromJson),

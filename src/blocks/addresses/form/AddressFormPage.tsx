@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import { typeAddressCode } from '#blocks/addresses/typeAddressCode.ts';
 import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
-import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
 import { nationalNumber } from '#core/textFilters.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AddressType, addressTypeLabels } from '#data/models/enumerations.ts';
@@ -62,13 +62,7 @@ function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFo
 
   const typeCode = async ({ phone, remainingTime, isForSaving }: NonNullable<AddressFormState['sentCode']>) => {
     const save = () => form.add({ type: 'AddressSaveRequested' });
-    const verified = await showOtpSheet({
-      purpose: 'addressPhone',
-      request: phone,
-      remainingTime,
-      message: text('otpMessagePhone'),
-      onVerifyLater: isForSaving ? save : undefined,
-    });
+    const verified = await typeAddressCode({ phone, remainingTime, onVerifyLater: isForSaving ? save : undefined });
     if (!verified) return;
     form.add({ type: 'AddressPhoneVerified' });
     if (isForSaving) save();

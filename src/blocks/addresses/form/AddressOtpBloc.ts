@@ -1,4 +1,5 @@
 import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import { unseenAddresses } from '#blocks/addresses/unseenAddresses.ts';
 import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { nationalNumber } from '#core/textFilters.ts';
@@ -13,7 +14,6 @@ import {
   validateNotEmpty,
 } from '#frame/forms/validators.ts';
 import type { ApiFailure } from '#frame/network/failures.ts';
-import { Mirror } from '#frame/network/Mirror.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 /** What the user types. A phone number that he leaves alone goes back as it came: by that the backend knows it. */
@@ -80,13 +80,13 @@ interface Services {
 export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
   protected override readonly oneShot = { sentCode: null, saved: null };
   readonly #with: Services;
-  readonly #mirror: Mirror<readonly UserAddress[]>;
+  readonly #book: ReturnType<typeof unseenAddresses>;
   #typed: AddressFields;
 
   constructor(services: Services, start: AddressFormStart) {
     super({ ...start, errors: {}, isChanged: false, isBusy: false, sentCode: null, saved: null });
     this.#with = services;
-    this.#mirror = new Mirror({ known: () => [], ask: () => services.addresses.getAddresses(null), show: () => {} });
+    this.#book = unseenAddresses(services.addresses);
     this.#typed = start.initialFields;
   }
 
@@ -147,7 +147,7 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
     this.emit(this.copy({ isBusy: true }));
     const { addresses } = this.#with;
     const wanted = { ...this.#shown, kind, ...(id !== null && { id, default: isDefault }) };
-    const result = await this.#mirror.change(
+    const result = await this.#book.change(
       () => (id === null ? addresses.addAddress(address) : addresses.updateAddress(id, address)),
       now => now.some(saved => isLike(saved, wanted)) && now,
     );

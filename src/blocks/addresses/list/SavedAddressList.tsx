@@ -1,5 +1,5 @@
 import { AddressCard } from '#blocks/addresses/AddressCard.tsx';
-import { showOtpSheet } from '#blocks/oneTimeCode/showOtpSheet.tsx';
+import { typeAddressCode } from '#blocks/addresses/typeAddressCode.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -23,12 +23,12 @@ export function SavedAddressList({ saved, canChoose }: SavedAddressListProps) {
 
   const typeCode = async ({ address, remainingTime }: NonNullable<SavedAddressesState['sentCode']>) => {
     const { phone_code, phone_number } = address;
-    const verified = await showOtpSheet({
-      purpose: 'addressPhone',
-      request: { phone_code: phone_code ?? '', phone_number: phone_number ?? '', country_id: countryId ?? undefined },
-      remainingTime,
-      message: text('otpMessagePhone'),
-    });
+    const phone = {
+      phone_code: phone_code ?? '',
+      phone_number: phone_number ?? '',
+      country_id: countryId ?? undefined,
+    };
+    const verified = await typeAddressCode({ phone, remainingTime });
     if (!verified) return;
     showToastMessage(text('phoneVerificationSuccessMessage'));
     saved.add({ type: 'SavedAddressesLoadRequested' });
