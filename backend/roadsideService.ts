@@ -23,29 +23,40 @@ export function roadsideService(app: FastifyInstance, store: Store): void {
     // Who asks again, since the answer got lost, has one case all the same.
     let opened = roadsideCases.find(known => known.phone === phone && known.vin === vin);
     if (!opened) {
-      opened = { key: randomUUID(), openedAt: new Date(), vin, plate: textOf(PlateNumber), phone };
+      opened = { key: randomUUID(), sentAt: null, vin, plate: textOf(PlateNumber), phone };
       roadsideCases.push(opened);
     }
     const locale = encodeURIComponent(textOf(Language));
+    const { helpOnItsWay, unconfirmedCase } = pageTexts[Language === 'ar' ? 'ar' : 'en'];
     return {
       data: { url: `/api/pages/roadside/case/${opened.key}?locale=${locale}` },
       isError: false,
       statusCode: '200',
-      successMessage: pageTexts[Language === 'ar' ? 'ar' : 'en'].helpOnItsWay,
+      successMessage: opened.sentAt ? helpOnItsWay : unconfirmedCase,
     };
   });
 
   app.get<{ Params: { key: string } }>('/pages/roadside/case/:key', (request, reply) => {
-    const texts = pageTexts[pageLanguageOf(request)];
+    const language = pageLanguageOf(request);
+    const texts = pageTexts[language];
     const found = store.data.roadsideCases.find(({ key }) => key === request.params.key);
-    return found
-      ? sendPage(store, request, reply, {
-          title: texts.helpOnItsWay,
-          lead: texts.helpLead,
-          content: `${factsOf(found, store, texts)}
-<form method="post" enctype="multipart/form-data"><button class="button">${texts.cancelCase}</button></form>`,
-        })
-      : sendPage(store, request, reply, { title: texts.caseCancelled, lead: texts.caseCancelledLead });
+    if (!found) return sendPage(store, request, reply, { title: texts.caseCancelled, lead: texts.caseCancelledLead });
+    const sendHelp = `<button class="button primary" formaction="${found.key}/send?locale=${language}">${texts.sendHelp}</button>`;
+    const [title, lead, buttons] = found.sentAt
+      ? [texts.helpOnItsWay, texts.helpLead, `<button class="button">${texts.cancelCase}</button>`]
+      : [texts.askForHelp, texts.askForHelpLead, `${sendHelp}<button class="button">${texts.cancel}</button>`];
+    return sendPage(store, request, reply, {
+      title,
+      lead,
+      content: `${factsOf(found, store, texts)}<form method="post" enctype="multipart/form-data">${buttons}</form>`,
+    });
+  });
+
+  app.post<{ Params: { key: string } }>('/pages/roadside/case/:key/send', (request, reply) => {
+    const { key } = request.params;
+    const found = store.data.roadsideCases.find(known => known.key === key);
+    if (found) found.sentAt ??= new Date();
+    return reply.redirect(`/pages/roadside/case/${encodeURIComponent(key)}?locale=${pageLanguageOf(request)}`, 303);
   });
 
   app.post<{ Params: { key: string } }>('/pages/roadside/case/:key', (request, reply) => {
@@ -59,14 +70,14 @@ export function roadsideService(app: FastifyInstance, store: Store): void {
   });
 }
 
-function factsOf({ vin, plate, phone, openedAt, key }: RoadsideCase, store: Store, texts: typeof pageTexts.en): string {
+function factsOf({ vin, plate, phone, sentAt, key }: RoadsideCase, store: Store, texts: typeof pageTexts.en): string {
   const vehicle = store.data.accounts.flatMap(({ vehicles }) => vehicles).find(known => known.vin === vin);
-  const arrival = new Date(openedAt.getTime() + minutesToArrival * 60_000);
+  const arrival = sentAt && new Date(sentAt.getTime() + minutesToArrival * 60_000);
   const facts = [
     [texts.caseNumber, key.slice(0, 8).toUpperCase()],
     [texts.vehicle, [modelById(vehicle?.modelId ?? 0)?.name, plate].filter(Boolean).join(' · ')],
     [texts.phone, phone],
-    [texts.arrival, `${arrival.getHours()}:${String(arrival.getMinutes()).padStart(2, '0')}`],
+    [texts.arrival, arrival ? `${arrival.getHours()}:${String(arrival.getMinutes()).padStart(2, '0')}` : ''],
   ] as const;
   const rows = facts
     .filter(([, value]) => value)

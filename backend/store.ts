@@ -67,7 +67,8 @@ interface StoredAttachment {
 export interface RoadsideCase {
   /** Only who has opened the case knows it. */
   key: string;
-  openedAt: Date;
+  /** Null until whoever has opened it confirms that he needs help. */
+  sentAt: Date | null;
   vin: string;
   plate: string;
   phone: string;

@@ -57,8 +57,8 @@ test('a booking waits for its own answer, is made once, and keeps everything whe
   await expect(await bookedServices(page, english)).toHaveCount(2);
 });
 
-test.describe('west of Greenwich', () => {
-  test.use({ timezoneId: 'America/Los_Angeles' });
+test.describe('west of Greenwich, on a small phone', () => {
+  test.use({ timezoneId: 'America/Los_Angeles', viewport: { width: 360, height: 640 } });
 
   test('an Arabic booking with pick-up sends the day that was offered, in plain digits', async ({ page, backend }) => {
     await signIn(page, backend, 'owner@example.com');
@@ -117,6 +117,7 @@ async function chooseTime(page: Page, texts: Texts): Promise<void> {
     .click();
   expect(await faultsOf(page)).toEqual([]);
   await button(page, texts.selectButtonText).click();
+  await expect(page.getByRole('button', { name: texts.preferredDateTime })).toBeInViewport();
 }
 
 async function chooseContact(page: Page, texts: Texts): Promise<void> {

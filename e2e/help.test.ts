@@ -8,6 +8,7 @@ test('somebody who has broken down follows his case until he cancels it', async 
   await page.getByRole('dialog').getByRole('button', { name: 'Talven' }).click();
 
   const site = page.frameLocator('iframe');
+  await site.getByRole('button', { name: 'Send help' }).click();
   await expect(site.getByRole('heading', { name: 'Help is on its way' })).toBeVisible();
   await expect(site.getByText('+971501230001')).toBeVisible();
   await site.getByRole('button', { name: 'I no longer need help' }).click();

@@ -254,6 +254,18 @@ test('the label of a field never lies on what is typed, however large the letter
   }
 });
 
+test('the title of a page grows with the letters, and stays whole', async ({ page }) => {
+  await open(page, 'frames');
+  await button(page, 'Form').click();
+  const title = page.getByRole('heading', { name: 'Contact details' });
+  await expect(title).toHaveCSS('font-size', '20px');
+  await page.locator('html').evaluate(root => root.style.setProperty('font-size', '200%'));
+  await expect(title).toHaveCSS('font-size', '40px');
+  expect(await title.evaluate(h1 => [h1.scrollWidth - h1.clientWidth, h1.scrollHeight - h1.clientHeight])).toEqual([
+    0, 0,
+  ]);
+});
+
 const excess = (element: Element) => element.scrollWidth - element.clientWidth;
 
 /** Runs in the page: a tap 20 px beside the middle of a control must reach it, or the next one. */

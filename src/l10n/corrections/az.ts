@@ -27,6 +27,7 @@ export default {
   emptyAccessoriesMessage: 'Heç bir aksesuar mövcud deyil!',
   enableLocationServiceMessage:
     '{1} tətbiqinin məkanınıza girişi yoxdur. Girişi aktiv etmək üçün Tənzimləmələr > Məkan üzərinə toxunun.',
+  ev_station_title: 'Elektrik doldurma',
   faq: 'Tez-tez verilən suallar',
   faqEmailBody:
     'Salam,\n\n\n{1} ilə tanış olarkən rastlaşdığım bu tez-tez verilən sualı sizinlə bölüşmək istərdim.\n\n\nSual: {2}\n\n{3}',

@@ -39,6 +39,7 @@ export default {
   labelExpiry: 'მოქმედების ვადა: {1}',
   labelNews: 'სიახლე',
   labelOffer: 'შეთავაზება',
+  locator: 'ძებნა რუკაზე',
   msgEmptyNews: 'სიახლეები არ არის!',
   msgEmptyOffers: 'შეთავაზებები არ არის!',
   msgItemsEpty: 'შეთავაზებები და სიახლეები არ არის!',

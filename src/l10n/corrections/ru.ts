@@ -15,6 +15,7 @@ export default {
     'Если вам нужна помощь в изменении вашей записи, пожалуйста, свяжитесь с нами по номеру {1}, и мы вам поможем',
   bookServicePeriodicServiceValidationMessage: 'Чтобы продолжить, выберите вариант в разделе «{1}».',
   bookServiceSubServiceSelectionValidationMessage: 'Чтобы продолжить, выберите хотя бы один вариант в разделе «{1}».',
+  bookingServiceConfirmedForMessage: 'Ваш запрос на сервис принят на:',
   callRoadsideAssistance: 'Вызвать помощь на дороге',
   cancelBookingConfirmationMessage: 'Вы уверены, что хотите отменить запись?\nЭто действие нельзя отменить.',
   cartMessageBody1: 'Ваше местоположение изменилось. Нажмите «',
@@ -27,6 +28,7 @@ export default {
   collectionDetailsTitle: 'Сведения о коллекции',
   commonAt: 'в',
   confirmPasswordErrorMessage: 'Новый пароль и пароль подтверждения не совпадают.',
+  delivered: 'Выполнен',
   emptyAccessoriesMessage: 'Нет доступных аксессуаров',
   enableCalendarPermissionMessage:
     'У {1} нет доступа к вашему календарю. Пожалуйста, включите разрешение на использование календаря, чтобы добавить напоминание в календарь.',
@@ -46,6 +48,7 @@ export default {
   location: 'Страна',
   locationChangeAlertDescription:
     'Ваше местоположение изменилось. Нажмите «Страна», чтобы выбрать другую страну, или «Отмена», чтобы продолжить.',
+  locator: 'Поиск на карте',
   LocatorBranchContactNotAvailable: 'Контактные данные недоступны',
   mileageValidationErrorMessage: 'Пробег не может быть меньше 500 км',
   months: 'мес.',

@@ -49,7 +49,7 @@ export default {
     nextMonth: 'Növbəti ay',
     moreOptions: 'Digər seçimlər',
     moveWithShift: 'Yerini dəyişmək üçün Shift ilə birlikdə ox düyməsini basın.',
-    ownPhotoGoes: 'Avtomobilin yüklədiyiniz öz şəkli silinəcək.',
+    ownPhotoGoes: 'Avtomobilin yüklədiyiniz şəkli silinəcək.',
     mayHaveArrived:
       'Cavab gəlmədi, buna görə sorğunuz artıq çatmış ola bilər. Yenidən göndərsəniz, onu iki dəfə ala bilərik.',
     paidWithoutOrder:

@@ -21,18 +21,33 @@ export function AppTopBar(props: TopBarProps) {
   const { title = '', titleView, showBackButton, onBack, showCloseButton, onClose, leading, trailing } = props;
   const { upper } = useTexts();
   const titleId = useModalTitleId();
-  const buttons = [showBackButton || leading, trailing || showCloseButton].filter(Boolean).length;
-  const titleSize = { '--letters': title.length, '--buttons': buttons } as CSSProperties;
+  const letters = { '--letters': title.length, '--half': halfOf(title) } as CSSProperties;
   return (
-    <header className={css.bar}>
+    <header ref={followButtons} className={css.bar}>
       <div className={css.start}>{showBackButton ? <BackIconButton onTap={onBack} /> : leading}</div>
       {titleView ??
         (title && (
-          <BidiText as="h1" id={titleId} className={css.title} style={titleSize}>
+          <BidiText as="h1" id={titleId} className={css.title} style={letters}>
             {upper(title)}
           </BidiText>
         ))}
       <div className={css.end}>{trailing ?? (showCloseButton && <CloseIconButton onTap={onClose} />)}</div>
     </header>
   );
+}
+
+/** How many letters the longer line has when a title takes two. */
+const halfOf = (title: string): number =>
+  Math.min(title.length, ...Array.from(title.matchAll(/ /g), ({ index }) => Math.max(index, title.length - index - 1)));
+
+/** Tells the style sheet how much of the bar they take: some are words, as large as the user wants his letters. */
+function followButtons(bar: HTMLElement | null) {
+  if (!bar) return;
+  const sides = [bar.firstElementChild, bar.lastElementChild].filter(side => side !== null);
+  const observer = new ResizeObserver(() => {
+    const widths = sides.map(({ clientWidth }) => clientWidth && clientWidth + 8);
+    bar.style.setProperty('--buttons', `${widths.reduce((one, other) => one + other)}px`);
+  });
+  for (const side of sides) observer.observe(side);
+  return () => observer.disconnect();
 }

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { appointmentMoment } from '#blocks/reminders/reminders.ts';
 import { useHolder } from '#core/useHolder.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -13,6 +14,15 @@ export function AppointmentDateTimeField({ appointment }: { appointment: Appoint
   const { text } = useTexts();
   const { days, confirmed, picked, isCalendarOpen, fault } = useHolder(appointment);
   const { day, slot } = confirmed;
+  const calendar = useRef<HTMLDivElement>(null);
+  // It opens below its field, where the screen may end. Once it has closed, the field tells the time that was chosen.
+  useEffect(() => {
+    const opened = isCalendarOpen && calendar.current;
+    if (!opened) return;
+    const field = opened.parentElement;
+    bringIntoSight(opened);
+    return () => bringIntoSight(field);
+  }, [isCalendarOpen]);
   return (
     <DateTimePickerField
       label={text('preferredDateTime')}
@@ -21,7 +31,7 @@ export function AppointmentDateTimeField({ appointment }: { appointment: Appoint
       onTap={() => void appointment.toggleCalendar()}
     >
       {isCalendarOpen && (
-        <div ref={bringIntoSight} className={css.calendar}>
+        <div ref={calendar} className={css.calendar}>
           <RoundedBox padded className={css.panel}>
             <MonthCalendar days={days} picked={picked.day} onPicked={picked => void appointment.pickDay(picked)} />
             {picked.day && <TimePicker appointment={appointment} />}
@@ -32,6 +42,4 @@ export function AppointmentDateTimeField({ appointment }: { appointment: Appoint
   );
 }
 
-/** It opens below its field, where the screen may end. */
-const bringIntoSight = (calendar: HTMLElement | null) =>
-  calendar?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+const bringIntoSight = (element: Element | null) => element?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });

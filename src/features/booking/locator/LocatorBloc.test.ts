@@ -8,10 +8,9 @@ import { ApiClient } from '#frame/network/ApiClient.ts';
 import { registerServices } from '#frame/registerServices.ts';
 import { LocatorBloc } from './LocatorBloc.ts';
 
-vi.mock('#platform/geolocation.ts', () => ({
-  isLocationUsable: async () => true,
-  getUserLocation: async () => ({ latitude: 25, longitude: 55 }),
-}));
+const getUserLocation = vi.hoisted(() => vi.fn());
+vi.mock('#platform/geolocation.ts', () => ({ isLocationUsable: async () => true, getUserLocation }));
+getUserLocation.mockResolvedValue({ latitude: 25, longitude: 55 });
 
 registerServices();
 vi.spyOn(get(AnalyticsService), 'executeEvent').mockImplementation(() => undefined);
@@ -62,6 +61,19 @@ test('another try for stations keeps the showrooms', async () => {
   const answerStations = await nextCall();
   answerStations([station]);
   await vi.waitFor(() => expect(locator.state).toMatchObject({ shownBranches: [station], branches: [{}, {}] }));
+});
+
+test('a device that does not know where it is says so once, not whenever its user comes back', async () => {
+  const { locator, repository, nextCall } = await openLocator();
+  const messages: unknown[] = [];
+  locator.subscribe(({ message }) => message && messages.push(message));
+  getUserLocation.mockResolvedValueOnce(null);
+  locator.add({ type: 'LocatorTabSelected', tab: 'gasStation' });
+  (await nextCall())([station]);
+  await vi.waitFor(() => expect(messages).toHaveLength(1));
+  locator.add({ type: 'LocatorResumed' });
+  await new Promise(resolve => setTimeout(resolve));
+  expect(repository.nearbyPlaces).toHaveBeenCalledOnce();
 });
 
 test('only the branch that is still chosen tells why it is closed', async () => {

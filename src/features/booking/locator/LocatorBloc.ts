@@ -42,6 +42,8 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
   readonly #analytics: AnalyticsService;
   /** What is to be shown next; an answer to anything older is dropped. */
   readonly #tabs = new Latest();
+  /** When it mattered last. A device that may tell its position doesn't always know it. */
+  #wasLocationUsable = false;
 
   constructor(repository: LocatorRepository, analytics: AnalyticsService) {
     super({
@@ -88,10 +90,13 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
     },
 
     LocatorResumed: async () => {
-      const { tab, devicePosition } = this.state;
-      if (!isStationTab(tab) || (await isLocationUsable()) === (devicePosition !== null)) return;
-      if (devicePosition) this.emit(this.copy({ devicePosition: null }));
-      else await this.#showTab(tab);
+      const { tab } = this.state;
+      if (!isStationTab(tab)) return;
+      const isUsable = await isLocationUsable();
+      if (isUsable === this.#wasLocationUsable || tab !== this.state.tab) return;
+      this.#wasLocationUsable = isUsable;
+      if (isUsable) await this.#showTab(tab);
+      else this.emit(this.copy({ devicePosition: null }));
     },
   };
 
@@ -122,7 +127,8 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
 
   async #findStations(tab: keyof typeof PlaceType): Promise<Partial<LocatorState>> {
     const fault = spoken('positionUnknown');
-    if (!(await isLocationUsable())) {
+    this.#wasLocationUsable = await isLocationUsable();
+    if (!this.#wasLocationUsable) {
       return { status: RequestStatus.completedWithFailure, fault, isLocationMissing: true };
     }
     const devicePosition = await getUserLocation();

@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import { BranchMapListView } from '#blocks/branchMap/BranchMapListView.tsx';
 import { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { useAppCountryId } from '#blocks/branchMap/useAppCountryId.ts';
 import { useOwnPosition } from '#blocks/branchMap/useOwnPosition.ts';
-import { useHolder, useHolderListener } from '#core/useHolder.ts';
+import { useHolder, useHolderListener, ViewLife } from '#core/useHolder.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { LocatorTab, locatorTabLabels, RequestStatus, UserType } from '#data/models/enumerations.ts';
 import { AnalyticsService, sectionOpenedParams } from '#frame/analytics/AnalyticsService.ts';
@@ -29,6 +29,7 @@ export default page('/home/locator', {
 function LocatorPage({ locator }: { locator: LocatorBloc }) {
   const { text } = useTexts();
   const { tab, shownBranches, selectedBranch, closureNotice, devicePosition, status, fault } = useHolder(locator);
+  const { isInSight } = useContext(ViewLife);
   const ownPosition = useOwnPosition();
   const sideList = useRef<HTMLDivElement>(null);
   const countryId = useAppCountryId();
@@ -41,9 +42,9 @@ function LocatorPage({ locator }: { locator: LocatorBloc }) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another country has other branches
   useEffect(loadBranches, [locator, countryId]);
-  useEffect(() => onComingBack(() => locator.add({ type: 'LocatorResumed' })), [locator]);
+  useEffect(() => onComingBack(() => isInSight() && locator.add({ type: 'LocatorResumed' })), [locator, isInSight]);
   useHolderListener(locator, ({ message, isLocationMissing }) => {
-    showToastMessage(message ?? '');
+    if (isInSight()) showToastMessage(message ?? '');
     if (isLocationMissing) void showOpenSettingsDialog({ title: text('enableLocationServiceTitle') });
   });
 

@@ -61,6 +61,10 @@ function ContactCentreView({ centre, isTab }: { centre: ContactCentreBloc; isTab
   const { requestStatus, message, contacts, isAskingForChat } = useHolder(centre);
   const isOpeningCase = useHolder(get(RoadsideAssistanceBloc), ({ isRequesting }) => isRequesting);
   const isCovered = useHolder(pageCover);
+  // Newer numbers take the place of the old ones by themselves.
+  const isMissing = contacts
+    ? requestStatus === RequestStatus.completedWithFailure
+    : requestStatus !== RequestStatus.completedWithSuccess;
   useFreshContacts(centre, isTab);
   useHolderListener(centre, ({ whatsAppContact, chatFailure }) => {
     if (whatsAppContact) void offerChat(whatsAppContact);
@@ -81,9 +85,7 @@ function ContactCentreView({ centre, isTab }: { centre: ContactCentreBloc; isTab
               {contacts.rsa && <RoadsideServiceCard tile={contacts.rsa} />}
             </ItemList>
           )}
-          {requestStatus !== RequestStatus.completedWithSuccess && (
-            <LoadStatusView status={requestStatus} message={message} onTryAgain={() => load(centre)} />
-          )}
+          {isMissing && <LoadStatusView status={requestStatus} message={message} onTryAgain={() => load(centre)} />}
           <p className={css.note}>{text('helpNoteMessage')}</p>
         </div>
       }

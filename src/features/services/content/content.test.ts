@@ -33,6 +33,7 @@ test.each([
   [{ screen_path: '/extended_warranty_form', content_id: 5 }, '/extended_warranty_form', { id: 5 }],
   [{ screen_path: '/home/faqPage' }, '/home/faqPage', undefined],
   [{ screen_path: 'orderHistory' }, '/home/orderHistory', undefined],
+  [{ screen_path: '/location_home' }, '/location_home', undefined],
   [{ screen_path: '/home/guides' }, '/home/guides', { id: 5 }],
   [{ screen_path: '/vehicleGalleryHome' }, '/vehicleGalleryHome', { id: 5 }],
   [{ screen_path: '', content_id: 502 }, '/home/web_content_page', { contentId: 502, vehicle: { id: 5 } }],

@@ -46,6 +46,8 @@ const otherPages = [
   '/changePassword',
   '/changePhoneNumber',
   '/help_registration',
+  '/location_home',
+  '/manage_profile_home',
   '/personalDetail',
 ] as const;
 

@@ -24,12 +24,9 @@ interface AppointmentOption {
 
 /** Lets the user tell others of a booked service, change or cancel it, or put it into his calendar. */
 export async function showAppointmentOptions(vehicle: UserVehicle, appointment: ServiceAppointment): Promise<void> {
-  const options = [
-    share,
-    edit,
-    cancel,
-    ...(lacksReminders(get(UserDataCubit).state.user, appointment) ? [addToCalendar] : []),
-  ];
+  const moment = appointmentMoment(appointment);
+  const canRemind = moment && lacksReminders(get(UserDataCubit).state.user, appointment);
+  const options = [share, edit, cancel, ...(canRemind ? [addToCalendar(moment)] : [])];
   const option = await showSelectionBottomSheet({
     title: text('selectOption'),
     options,
@@ -77,14 +74,12 @@ const cancel: AppointmentOption = {
   },
 };
 
-const addToCalendar: AppointmentOption = {
+const addToCalendar = (moment: Date): AppointmentOption => ({
   label: 'addToCalendar',
   icon: 'assets/images/date_picker_icon.svg',
   async choose(vehicle, appointment) {
-    const moment = appointmentMoment(appointment);
-    if (!moment) return;
     const { id } = appointment;
     const eventIds = await addBookingReminders(get(UserDataCubit), { id, moment, detail: modelAndYear(vehicle) });
     if (eventIds) get(MyVehiclesBloc).add({ type: 'SaveCalendarEventIdsEvent', vehicle, appointment, eventIds });
   },
-};
+});
