@@ -35,9 +35,6 @@ export const timeOuts: readonly (number | undefined)[] = [408, 504, 599];
 export const mayHaveBeenDone = (failure: ApiFailure): boolean =>
   failure.kind === 'unexpected' || (failure.kind === 'server' && timeOuts.includes(failure.status));
 
-/** Whether the backend knows no session of the user. */
-export const isSignedOut = (failure: ApiFailure): boolean => failure.kind === 'server' && failure.status === 401;
-
 /** Whether the backend itself has answered, however little it says. */
 export const isAnswered = (failure: ApiFailure): boolean =>
   !mayHaveBeenDone(failure) && (failure.kind !== 'server' || failure.status !== undefined);
