@@ -10,7 +10,7 @@ import { showToastMessage } from '#ui/dialogs/toast.ts';
 /** From now on, a session that ends while somebody uses the app leads to the login page. */
 export function followSessionExpiry(): void {
   get(UserDataCubit).subscribe(({ isSessionTimeOut, loggedInID }) => {
-    if (isSessionTimeOut && loggedInID > 0) void endSession();
+    if (isSessionTimeOut && loggedInID > 0) void leaveForLogin();
   });
   // The tabs of a browser share one session. Whoever is about to sign in here goes on undisturbed.
   get(UserRepository).onChangedInOtherTab(() => {
@@ -18,17 +18,12 @@ export function followSessionExpiry(): void {
   });
 }
 
-let ending: Promise<void> | null = null;
+let isLeaving = false;
 
-/** Leads a user whom the backend refuses to the login page, once, however many calls are refused meanwhile. */
-export function endSession(): Promise<void> {
-  ending ??= leaveForLogin().finally(() => {
-    ending = null;
-  });
-  return ending;
-}
-
-async function leaveForLogin(): Promise<void> {
+/** For a user whom the backend refuses. Once, however many calls it refuses meanwhile. */
+export async function leaveForLogin(): Promise<void> {
+  if (isLeaving) return;
+  isLeaving = true;
   const navigation = get(NavigationService);
   const invitation = tappedInvitation(navigation);
   // It is for the next user: the former one goes without a word.
@@ -36,6 +31,7 @@ async function leaveForLogin(): Promise<void> {
   await clearPersistedState();
   navigation.goToRoute('/login');
   if (invitation) void navigation.pushRoute('/quick_registration', invitation);
+  isLeaving = false;
 }
 
 /** The start page keeps it until the backend has said whether the session still stands. */

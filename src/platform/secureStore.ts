@@ -5,7 +5,7 @@ import { Preferences } from '@capacitor/preferences';
 export interface SecureStore {
   /** Answers null also for what the device can't read any more. */
   read(key: string): Promise<string | null>;
-  /** Both answer whether the device has done it, and never throw; until the app ends it holds in any case. */
+  /** These two answer whether the device has done it, and never throw. Until the app ends it holds in any case. */
   write(key: string, value: string): Promise<boolean>;
   remove(key: string): Promise<boolean>;
   /** Tells when another tab of the browser has changed the value. */

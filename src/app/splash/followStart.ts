@@ -1,4 +1,4 @@
-import { endSession } from '#app/sessionExpiry.ts';
+import { leaveForLogin } from '#app/sessionExpiry.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { LocalizationCubit } from '#frame/appData/numberHolders.ts';
@@ -80,7 +80,7 @@ async function leaveFor(outcome: StartOutcome, startPage: Page): Promise<void> {
     case 'serverDown':
       return navigation.goToRoute('/serverDown');
     case 'refused':
-      return endSession();
+      return leaveForLogin();
     case 'signedOut':
       get(AnalyticsService).executeEvent('splashPreLoginViewed');
       return navigation.goToRoute('/prelogin');

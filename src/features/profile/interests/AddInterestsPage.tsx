@@ -6,7 +6,6 @@ import { page } from '#frame/navigation/routes.ts';
 import { hasInterests, openHome } from '#frame/user/enterApp.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import css from './AddInterestsPage.module.css';
@@ -32,7 +31,6 @@ function AddInterestsPage({ edit, args }: AddInterestsPageProps) {
   const isFromProfile = args === InterestPickerEntryType.manageProfile;
   useHolderListener(edit, state => {
     if (isFromProfile) return state.isSaved && close();
-    if (state.loadStatus === RequestStatus.completedWithFailure) showToastMessage(state.loadError ?? '');
     if (state.isSaved || isPointless(state)) openHome();
   });
   return (
