@@ -66,6 +66,14 @@ test('nobody is asked for interests of a kind of which there are none', async ({
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
 });
 
+test('lists that can not be had keep nobody out, who is asked at the next start', async ({ page, backend }) => {
+  await page.route('**/api/general_interests*', route => route.fulfill({ status: 500 }), { times: 1 });
+  await signIn(page, backend, 'interests@example.com');
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'General Interests' })).toBeVisible();
+});
+
 async function expectHomeAtNextStartToo(page: Page): Promise<void> {
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
   await page.reload();

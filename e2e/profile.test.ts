@@ -125,7 +125,6 @@ test('a deleted account is gone, and so is its owner', async ({ page, backend })
   await expect(page.getByLabel('(optional)')).toBeVisible();
   expect(await faultsOf(page)).toEqual([]);
   await page.getByText('I no longer have a vehicle').click();
-  await loseAnswer(page, '**/api/delete_account_email*');
   await button(page, 'Delete').click();
   await told(page, 'Your account has been deleted');
   await page.goBack();

@@ -30,6 +30,20 @@ test('who signs out in one tab has left the others too, where somebody else may 
   await expect(page.locator('[data-path="/addInterest"]')).toBeVisible();
 });
 
+test('who is blocked leaves the app to somebody else', async ({ page, backend }) => {
+  const { id } = await backend.signIn('owner@example.com');
+  await signIn(page, backend, 'owner@example.com');
+  await expect(greeting(page, 'Layla')).toBeVisible();
+  const isOwn = (url: URL) => url.pathname === `/api/users/${id}` || /sections|logout/.test(url.pathname);
+  await page.route(isOwn, route => route.fulfill({ status: 403, json: { message: 'This account is blocked.' } }));
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Login' })).toBeVisible();
+  await page.unroute(isOwn);
+  await page.reload();
+  await logIn(page, backend, 'garage@example.com');
+  await expect(greeting(page, 'Yusuf')).toBeVisible();
+});
+
 test('an invitation outlives the session of whoever used the device before', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
   await expect(greeting(page, 'Layla')).toBeVisible();

@@ -25,10 +25,14 @@ test('without a connection the app says so and starts once there is one', async 
   await expect.poll(reported).toEqual(['app_open', 'pre_login_viewed']);
 });
 
-test('a backend that is down has a page of its own', async ({ page }) => {
-  await page.route('**/api/force_update**', route => route.fulfill({ status: 522 }));
+test('a backend that is down has a page of its own, until it is up again', async ({ page }) => {
+  await page.route('**/api/force_update**', route => route.fulfill({ status: 522 }), { times: 2 });
   await page.goto('/');
-  await expect(page.getByText('temporary service interruption')).toBeVisible();
+  for (const _ of [1, 2]) {
+    await expect(page.getByText('temporary service interruption')).toBeVisible();
+    await page.getByRole('button', { name: 'Try again' }).click();
+  }
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
 });
 
 test('a slow start shows how far it is', async ({ page }) => {

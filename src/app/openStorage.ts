@@ -1,5 +1,4 @@
 import { get } from '#frame/locator.ts';
-import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { stateStore } from '#frame/storage/stateStore.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
@@ -15,7 +14,7 @@ async function settleSession(): Promise<void> {
   // The name of the mark says the opposite: it is set from the first launch on. Installed apps know it by this one.
   if (!preferences.flag('is_first_launch')) {
     await get(UserRepository).deleteStoredLoggedInId();
-    await get(SessionTokenStore).removeSessionToken();
+    await secureStore.remove('KVX_TOKEN');
     await preferences.set('is_first_launch', true);
   }
   await migrateLegacyToken();

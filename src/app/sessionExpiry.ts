@@ -7,25 +7,31 @@ import { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
-/** Leads a user whose session has ended to the login page, once, however many calls are refused meanwhile. */
+/** From now on, a session that ends while somebody uses the app leads to the login page. */
 export function followSessionExpiry(): void {
-  const navigation = get(NavigationService);
-  let isLeaving = false;
-  get(UserDataCubit).subscribe(async ({ isSessionTimeOut, loggedInID }) => {
-    if (!isSessionTimeOut || loggedInID < 1 || isLeaving) return;
-    isLeaving = true;
-    const invitation = tappedInvitation(navigation);
-    // It is for the next user: the former one goes without a word.
-    if (!invitation) showToastMessage(text('sessionTimeOutMessage'));
-    await clearPersistedState();
-    navigation.goToRoute('/login');
-    if (invitation) void navigation.pushRoute('/quick_registration', invitation);
-    isLeaving = false;
+  get(UserDataCubit).subscribe(({ isSessionTimeOut, loggedInID }) => {
+    if (isSessionTimeOut && loggedInID > 0) void leaveForLogin();
   });
   // The tabs of a browser share one session. Whoever is about to sign in here goes on undisturbed.
   get(UserRepository).onChangedInOtherTab(() => {
     if (get(UserDataCubit).isSignedIn) window.location.reload();
   });
+}
+
+let isLeaving = false;
+
+/** For a user whom the backend refuses. Once, however many calls it refuses meanwhile. */
+export async function leaveForLogin(): Promise<void> {
+  if (isLeaving) return;
+  isLeaving = true;
+  const navigation = get(NavigationService);
+  const invitation = tappedInvitation(navigation);
+  // It is for the next user: the former one goes without a word.
+  if (!invitation) showToastMessage(text('sessionTimeOutMessage'));
+  await clearPersistedState();
+  navigation.goToRoute('/login');
+  if (invitation) void navigation.pushRoute('/quick_registration', invitation);
+  isLeaving = false;
 }
 
 /** The start page keeps it until the backend has said whether the session still stands. */

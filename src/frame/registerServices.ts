@@ -76,7 +76,6 @@ export function registerServices(): void {
 
   onComingBack(catchUp);
   onComingBack(catchUpPictures);
-  resetOnSignOut(() => get(SessionTokenStore).removeSessionToken());
   resetOnSignOut(() => get(UserDataCubit).resetSignedOutUser());
   resetOnSignOut(() => get(LocationDataCubit).resetLocation());
   resetOnSignOut(() => get(AppDataCubit).resetAppData());

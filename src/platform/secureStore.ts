@@ -5,9 +5,9 @@ import { Preferences } from '@capacitor/preferences';
 export interface SecureStore {
   /** Answers null also for what the device can't read any more. */
   read(key: string): Promise<string | null>;
-  /** Answers whether the device has kept the value; until the app ends it holds in any case. */
+  /** These two answer whether the device has done it, and never throw. Until the app ends it holds in any case. */
   write(key: string, value: string): Promise<boolean>;
-  remove(key: string): Promise<void>;
+  remove(key: string): Promise<boolean>;
   /** Tells when another tab of the browser has changed the value. */
   onChangedElsewhere(key: string, listener: () => void): void;
 }
@@ -45,28 +45,28 @@ const plugin = () => import('@aparajita/capacitor-secure-storage');
 
 const keeper = Capacitor.isNativePlatform() ? phoneKeeper : browserKeeper;
 
-/** What a full device has no room for. */
-const unkept = new Map<string, string>();
+/** What a full device has no room for, and null for what it keeps though it should forget it. */
+const unkept = new Map<string, string | null>();
 
 export const secureStore: SecureStore = {
-  read: async key => unkept.get(key) ?? keeper.get(key),
-
-  async write(key, value) {
-    try {
-      await keeper.set(key, value);
-      unkept.delete(key);
-      return true;
-    } catch {
-      unkept.set(key, value);
-      return false;
-    }
+  async read(key) {
+    const value = unkept.get(key);
+    return value === undefined ? keeper.get(key) : value;
   },
-
-  async remove(key) {
-    unkept.delete(key);
-    await keeper.remove(key);
-  },
+  write: (key, value) => change(key, value),
+  remove: key => change(key, null),
 
   onChangedElsewhere: (key, listener) =>
     window.addEventListener('storage', event => event.key === `CapacitorStorage.${named(key)}` && listener()),
 };
+
+async function change(key: string, value: string | null): Promise<boolean> {
+  try {
+    await (value === null ? keeper.remove(key) : keeper.set(key, value));
+    unkept.delete(key);
+    return true;
+  } catch {
+    unkept.set(key, value);
+    return false;
+  }
+}

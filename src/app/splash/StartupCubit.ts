@@ -18,7 +18,6 @@ import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import { isOffline } from '#platform/connection.ts';
-import { recordUncaughtError } from '#platform/crashReports.ts';
 import { precacheImage } from '#platform/pictureCache.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { layoutOf } from '#ui/theme/layout.ts';
@@ -26,8 +25,8 @@ import { screenSize } from '#ui/theme/screen.ts';
 
 /** Where the start leads; decided once. */
 export type StartOutcome =
-  /** "expired" is a session that has just ended: whoever follows that leads on. */
-  | { kind: 'outdated' | 'serverDown' | 'offline' | 'signedOut' | 'expired' }
+  /** "refused" is a user whom the backend no longer lets in. */
+  | { kind: 'outdated' | 'serverDown' | 'offline' | 'signedOut' | 'refused' }
   | { kind: 'signedIn'; terms: LegalContent | null }
   | { kind: 'failed'; message: string };
 
@@ -109,19 +108,13 @@ export class StartupCubit extends Cubit<StartupState> {
     ]);
     const failures = [countries, terms, user].flatMap(result => (result && !result.ok ? [result.failure] : []));
     if (failures.some(isServerDown)) return { kind: 'serverDown' };
-    if (sessionEnd.aborted) return { kind: 'expired' };
+    if (sessionEnd.aborted || (!user.ok && isAnswered(user.failure))) return { kind: 'refused' };
+    // Where only the secure store knows him, there is nothing to show without an answer.
+    if (!user.ok && !this.#with.user.isSignedIn) return outcomeOf(user.failure);
     this.#findMissingAppCountry();
-
-    if (this.#with.user.isSignedIn) {
-      if (!user.ok) identifyUser();
-      showToastMessage(failures[0]?.message ?? '');
-      return { kind: 'signedIn', terms: terms.ok ? terms.value : null };
-    }
-    // Only the secure store has kept this id, so there is nothing to show without an answer.
-    if (!user.ok && !isAnswered(user.failure)) return outcomeOf(user.failure);
-    // The backend knows nobody by it any more.
-    await this.#with.userRepository.deleteStoredLoggedInId().catch(recordUncaughtError);
-    return { kind: 'signedOut' };
+    if (!user.ok) identifyUser();
+    showToastMessage(failures[0]?.message ?? '');
+    return { kind: 'signedIn', terms: terms.ok ? terms.value : null };
   }
 
   /** The welcome page may come before its pictures, and nobody waits for them here. */

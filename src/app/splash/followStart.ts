@@ -1,3 +1,4 @@
+import { leaveForLogin } from '#app/sessionExpiry.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { LocalizationCubit } from '#frame/appData/numberHolders.ts';
@@ -78,6 +79,8 @@ async function leaveFor(outcome: StartOutcome, startPage: Page): Promise<void> {
       return get(ForceUpdateStatus).openForceUpdateScreen();
     case 'serverDown':
       return navigation.goToRoute('/serverDown');
+    case 'refused':
+      return leaveForLogin();
     case 'signedOut':
       get(AnalyticsService).executeEvent('splashPreLoginViewed');
       return navigation.goToRoute('/prelogin');

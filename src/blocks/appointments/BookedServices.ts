@@ -6,7 +6,7 @@ import type { BookingConfirmation } from '#data/models/booking.ts';
 import { integer, list, reader, record, text } from '#data/models/json.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
-import { isAnswered } from '#frame/network/failures.ts';
+import { isRefusal } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -75,7 +75,7 @@ export class BookedServices {
       () => this.#vehicles.saveCalendarEventIds(id, eventIds),
       now => isBooked(now, id),
     );
-    if (result.ok || !isAnswered(result.failure)) return success(undefined);
+    if (result.ok || !isRefusal(result.failure)) return success(undefined);
     // There is no such booking any more.
     await removeRemindersOf(this.#user.state.user, id);
     return result;

@@ -1,12 +1,13 @@
 import { expect, test, vi } from 'vitest';
+import type { RequestStatus } from '#data/models/enumerations.ts';
 import { emptyUserProfile } from '#data/models/user.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { registerServices } from '#frame/registerServices.ts';
 import { preferences } from '#frame/storage/preferences.ts';
+import { takeOverUser } from '#frame/user/enterApp.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
 import { ownerApp } from '#platform/analytics.ts';
@@ -14,12 +15,17 @@ import { identityProviders } from '#platform/identityProviders.ts';
 import { LogoutBloc } from './LogoutBloc.ts';
 
 vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
-vi.mock('#platform/secureStore.ts', () => ({
-  secureStore: {
-    read: async () => 'KVX_SESSION=1',
-    write: async () => undefined,
-    remove: async (key: string) => {
-      throw new Error(`The key store keeps ${key}.`);
+/** What was to be removed from the device, the latest last. Its key store forgets nothing. */
+const removed = vi.hoisted((): string[] => []);
+const device = vi.hoisted(() => new Map([['secure.KVX_TOKEN', 'KVX_SESSION=1']]));
+vi.mock('@capacitor/preferences', () => ({
+  Preferences: {
+    get: async ({ key }: { key: string }) => ({ value: device.get(key) ?? null }),
+    set: async ({ key, value }: { key: string; value: string }) => void device.set(key, value),
+    remove: async ({ key }: { key: string }) => {
+      removed.push(key);
+      if (key.startsWith('secure.')) throw new Error(`The key store keeps ${key}.`);
+      device.delete(key);
     },
   },
 }));
@@ -27,23 +33,40 @@ vi.mock('#platform/secureStore.ts', () => ({
 vi.stubGlobal('navigator', {});
 const signOuts = Object.values(identityProviders).map(provider => vi.spyOn(provider, 'signOut').mockResolvedValue());
 registerServices();
-registerSingle(ApiClient, () => new ApiClient(get(SessionTokenStore), async () => ({ status: 200, body: {} })));
+let status = 200;
+registerSingle(ApiClient, () => new ApiClient(get(SessionTokenStore), async () => ({ status, body: {} })));
+
+async function logOut(): Promise<RequestStatus> {
+  const logout = new LogoutBloc({ users: get(UserRepository), analytics: get(AnalyticsService) });
+  logout.add({ type: 'LogoutRequested' });
+  await vi.waitUntil(() => logout.state.status.startsWith('completed'));
+  return logout.state.status;
+}
 
 test('a key store that keeps what it should forget does not keep the user signed in', async () => {
-  get(UserDataCubit).setSignedInUser(7, { ...emptyUserProfile, id: 7, first_name: 'Layla' });
+  await preferences.set('is_first_launch', true);
+  await takeOverUser({ ...emptyUserProfile, id: 7, first_name: 'Layla' });
   await preferences.set('selected_car', 12);
-  const logout = new LogoutBloc({
-    users: get(UserRepository),
-    servicesMenu: get(ServicesMenuCubit),
-    analytics: get(AnalyticsService),
-  });
-  logout.add({ type: 'LogoutRequested' });
-  await vi.waitUntil(() => logout.state.status === 'completedWithSuccess');
+  expect(await logOut()).toBe('completedWithSuccess');
 
   expect(get(UserDataCubit).state).toMatchObject({ loggedInID: -1, user: { first_name: '' } });
   expect(preferences.text('selected_car')).toBeNull();
   expect(await get(SessionTokenStore).readSessionToken()).toBeNull();
+  expect(await get(UserRepository).storedLoggedInId()).toBeNull();
   for (const signOut of signOuts) expect(signOut).toHaveBeenCalledOnce();
   await vi.waitFor(() => expect(ownerApp.analytics).toContainEqual({ userId: null }));
-  expect(ownerApp.crashReports).toMatchObject([{ message: /KVX_TOKEN/ }, { message: /logged_in_id/ }]);
+  // If the app ends before, the next start finds out by the id. What the key store has kept goes then, too.
+  expect(removed.slice(-2)).toEqual(['secure.logged_in_id', 'is_first_launch']);
+});
+
+test.each([
+  [401, 'completedWithSuccess'],
+  [403, 'completedWithSuccess'],
+  [404, 'completedWithSuccess'],
+  [500, 'completedWithFailure'],
+])('whoever is refused has nothing to log out from: %i', async (answer, outcome) => {
+  status = answer;
+  await takeOverUser({ ...emptyUserProfile, id: 7 });
+  expect(await logOut()).toBe(outcome);
+  expect(get(UserDataCubit).isSignedIn).toBe(outcome === 'completedWithFailure');
 });

@@ -1,7 +1,6 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import type { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { clearPersistedState } from '#frame/signOut.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 
@@ -15,7 +14,6 @@ export interface LogoutState {
 
 interface Collaborators {
   users: UserRepository;
-  servicesMenu: ServicesMenuCubit;
   analytics: AnalyticsService;
 }
 
@@ -38,7 +36,6 @@ export class LogoutBloc extends Bloc<LogoutEvent, LogoutState> {
         return;
       }
       this.#with.analytics.executeEvent('logoutClick');
-      this.#with.servicesMenu.setServicesMenuFullView(false);
       await clearPersistedState();
       this.emit({ status: RequestStatus.completedWithSuccess, message: null });
     },

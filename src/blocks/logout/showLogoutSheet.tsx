@@ -1,7 +1,6 @@
 import { useHolder } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import { ServicesMenuCubit } from '#frame/home/ServicesMenuCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
@@ -18,7 +17,6 @@ export async function showLogoutSheet(): Promise<void> {
   // It outlives the sheet: a log-out that is on its way ends at the welcome page even when the sheet was closed.
   const logout = new LogoutBloc({
     users: get(UserRepository),
-    servicesMenu: get(ServicesMenuCubit),
     analytics: get(AnalyticsService),
   });
   logout.subscribe(({ status, message }) => {

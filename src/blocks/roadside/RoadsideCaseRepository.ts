@@ -26,14 +26,11 @@ export class RoadsideCaseRepository {
   }
 
   openRoadsideCase = (request: RoadsideCaseRequest) =>
-    this.#api.ask(
-      {
-        method: 'POST',
-        path: webAddress(appConfig.roadsideServiceUrl + path) ?? '',
-        query: { locale: null },
-        body: request,
-        read: roadsideCaseFromJson,
-      },
-      { keepsSession: true },
-    );
+    this.#api.ask({
+      method: 'POST',
+      path: webAddress(appConfig.roadsideServiceUrl + path) ?? '',
+      query: { locale: null },
+      body: request,
+      read: roadsideCaseFromJson,
+    });
 }

@@ -44,8 +44,11 @@ test('a profile keeps everything through storing and reading again', () => {
   expect(userProfileFromJson(JSON.parse(JSON.stringify(read)))).toEqual(read);
 });
 
-test('a profile of nobody is none', () => {
-  expect(() => userProfileFromJson({ ...user, id: null })).toThrow('UserProfile: id');
+test.each([
+  ['nobody', { ...user, id: null }, 'UserProfile: id'],
+  ['somebody whose vehicles it keeps to itself', { ...user, cars: undefined }, 'UserProfile: cars'],
+])('a profile of %s is none', (_, json, place) => {
+  expect(() => userProfileFromJson(JSON.parse(JSON.stringify(json)))).toThrow(place);
 });
 
 test.each([

@@ -20,7 +20,8 @@ const profileRecord = record('UserProfile', {
   phone_number: textOrEmpty,
   city: textOrEmpty,
   country_id: withDefault(integer, -1),
-  cars: list(userVehicle),
+  /** Null says that he has none; an answer without the key says nothing of them. */
+  cars: v.pipe(v.unknown(), list(userVehicle)),
   currentCar: optional(userVehicle),
   general_interests: list(generalInterest),
   driving_experience_interests: list(drivingExperienceInterest),

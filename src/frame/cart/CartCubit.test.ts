@@ -13,7 +13,7 @@ const holding = (quantity: number, country_id = 1) => {
   });
 };
 const noAnswer = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
-const refused = failure({ kind: 'server', message: 'Sold out', code: 'out_of_stock' } as const);
+const refused = failure({ kind: 'server', message: 'Sold out', code: 'out_of_stock', status: 422 } as const);
 
 /** A basket with two caps whose changes get no answer, while it then holds so many. */
 async function basket(held: number) {

@@ -22,7 +22,7 @@ export interface ApiRequest<Value> {
   body?: unknown;
   onProgress?: HttpRequest['onProgress'];
   headers?: Readonly<Record<string, string>>;
-  /** Says the same to everybody, so that the answer counts even when the user has signed out meanwhile. */
+  /** Says the same to everybody: it goes out in nobody's name, and its answer outlives the session. */
   isForEverybody?: boolean;
   /** Begins the session of a user: an answer to what was asked before says nothing about him. */
   signsIn?: boolean;
@@ -57,7 +57,8 @@ export class ApiClient {
     const { method, path, query, body, headers, onProgress, read, isForEverybody, signsIn } = request;
     // An address of its own belongs to somebody else, whom the session is no business of.
     const isForeign = /^[a-z]+:/i.test(path);
-    const cookie = isForeign ? null : await this.#tokens.readSessionToken();
+    const isInSession = !isForeign && !isForEverybody;
+    const cookie = isInSession ? await this.#tokens.readSessionToken() : null;
     // It would go out in the name of the next user.
     if (sessionEnd.aborted && !isForEverybody) throw new NoReplyError('connection');
     const reply = await this.#sendToBackend({
@@ -68,15 +69,16 @@ export class ApiClient {
       body,
       onProgress,
     });
-    if (!isSuccess(reply)) throw new RefusedError(reply, sessionEnd);
+    if (!isSuccess(reply)) throw new RefusedError(reply, isInSession ? sessionEnd : null);
     if (signsIn) this.#tokens.startSession();
-    if (!isForeign && (signsIn || !sessionEnd.aborted)) await this.#storeSessionCookie(reply);
+    if (isInSession && (signsIn || !sessionEnd.aborted)) await this.#storeSessionCookie(reply, signsIn);
     return { value: read(reply.body), status: reply.status };
   }
 
-  async #storeSessionCookie({ setCookie }: HttpReply): Promise<void> {
+  async #storeSessionCookie({ setCookie }: HttpReply, signsIn = false): Promise<void> {
     const cookie = setCookie?.split(';')[0];
-    if (cookie?.includes(appConfig.sessionCookieName)) await this.#tokens.saveSessionToken(cookie);
+    if (!cookie?.includes(appConfig.sessionCookieName)) return;
+    await (signsIn ? this.#tokens.saveSessionToken(cookie) : this.#tokens.replaceSessionToken(cookie));
   }
 }
 

@@ -1,6 +1,6 @@
 import { success } from '#core/Result.ts';
 import { Freshness } from './Freshness.ts';
-import { canBeAskedAbout, isRefusal, mayHaveBeenDone } from './failures.ts';
+import { isRefusal, mayHaveBeenDone } from './failures.ts';
 import type { ApiResult } from './guardedApiCall.ts';
 
 interface Source<Value> {
@@ -73,8 +73,9 @@ export class Mirror<Value> {
       await (isOvertaken ? this.load() : takeOver?.(result.value));
       return result;
     }
-    if (!canBeAskedAbout(result.failure)) return result;
     const isLost = mayHaveBeenDone(result.failure);
+    // Without a connection or a session there is nobody to ask.
+    if (!isLost && !isRefusal(result.failure)) return result;
     // What was refused has not been made since.
     const now = await this.#look(find, isLost ? before : undefined);
     if (now.ok && now.value) return success(now.value);

@@ -4,7 +4,7 @@ const key = 'KVX_TOKEN';
 
 /** The backend knows the user by a cookie, which the app keeps itself. */
 export class SessionTokenStore {
-  /** Undefined until it was read. What was removed stays so, even when the key store fails to forget it. */
+  /** Undefined until there was one. What was removed stays so, whatever another tab keeps. */
   #token: string | null | undefined;
   #session = new AbortController();
 
@@ -16,14 +16,23 @@ export class SessionTokenStore {
   async readSessionToken(): Promise<string | null> {
     if (this.#token !== undefined) return this.#token;
     const stored = await secureStore.read(key);
-    // A session may have begun or ended meanwhile.
-    if (this.#token === undefined) this.#token = stored;
-    return this.#token;
+    // A session may have begun or ended meanwhile. What can't be read for a moment is asked for again.
+    if (this.#token === undefined && stored !== null) this.#token = stored;
+    return this.#token ?? null;
   }
 
+  /** That of a session which begins here. */
   async saveSessionToken(token: string): Promise<void> {
     this.#token = token;
     await secureStore.write(key, token);
+  }
+
+  /** Any answer may renew it. Another tab may have begun a session since, which is no business of this one. */
+  async replaceSessionToken(token: string | null): Promise<void> {
+    const own = this.#token ?? null;
+    this.#token = token;
+    if (own !== (await secureStore.read(key))) return;
+    await (token === null ? secureStore.remove(key) : secureStore.write(key, token));
   }
 
   /** For whoever uses the app from now on. */
@@ -34,10 +43,7 @@ export class SessionTokenStore {
   }
 
   async removeSessionToken(): Promise<void> {
-    const own = this.#token;
-    this.#token = null;
     this.startSession();
-    // Another tab may have begun a session since, which is no business of this one.
-    if (own === undefined || own === (await secureStore.read(key))) await secureStore.remove(key);
+    await this.replaceSessionToken(null);
   }
 }

@@ -35,17 +35,10 @@ export const timeOuts: readonly (number | undefined)[] = [408, 504, 599];
 export const mayHaveBeenDone = (failure: ApiFailure): boolean =>
   failure.kind === 'unexpected' || (failure.kind === 'server' && timeOuts.includes(failure.status));
 
-/** Whether the backend knows no session of the user. */
-export const isSignedOut = (failure: ApiFailure): boolean => failure.kind === 'server' && failure.status === 401;
-
-/** Whether asking can tell more by now: not without a connection, nor after the end of the session. */
-export const canBeAskedAbout = (failure: ApiFailure): boolean =>
-  failure.kind !== 'server' || (failure.status !== undefined && !isSignedOut(failure));
-
 /** Whether the backend itself has answered, however little it says. */
 export const isAnswered = (failure: ApiFailure): boolean =>
   !mayHaveBeenDone(failure) && (failure.kind !== 'server' || failure.status !== undefined);
 
-/** Whether the backend has looked and says why not, which a lost connection or an expired session doesn't. */
+/** Whether the backend has looked and says no, which a lost connection or the end of the session doesn't. */
 export const isRefusal = (failure: ApiFailure): boolean =>
-  failure.kind !== 'unexpected' && failure.code !== null && !mayHaveBeenDone(failure);
+  isAnswered(failure) && !(failure.kind === 'server' && failure.status === 401);

@@ -17,7 +17,7 @@ export interface ApiResponse<Value> {
 }
 
 export interface GuardOptions {
-  /** For services other than the backend, whose refusal says nothing about the user's session. */
+  /** For whoever ends the session himself: that it is over already is nothing to tell the user. */
   keepsSession?: boolean;
   /** For uploads, which the backend has only taken when it answers 200. */
   onlyStatus200?: boolean;
@@ -26,10 +26,10 @@ export interface GuardOptions {
 /** The backend has answered, but with something else than success. */
 export class RefusedError extends Error {
   readonly reply: HttpReply;
-  /** Aborted when the session in which the request was sent is over. */
-  readonly sessionEnd: AbortSignal;
+  /** Aborted when the session in which the request was sent is over. Null for one that was sent in nobody's name. */
+  readonly sessionEnd: AbortSignal | null;
 
-  constructor(reply: HttpReply, sessionEnd: AbortSignal) {
+  constructor(reply: HttpReply, sessionEnd: AbortSignal | null) {
     super(`Status ${reply.status}`);
     this.reply = reply;
     this.sessionEnd = sessionEnd;
@@ -60,12 +60,12 @@ function placeOf(error: unknown): string {
   return error instanceof Error ? (error.stack ?? error.name).replace(error.message, '...') : typeof error;
 }
 
-const codedStatuses = [400, 401, 404, 406, 422, ...timeOuts];
+const codedStatuses = [400, 401, 403, 404, 406, 422, ...timeOuts];
 
 function refusal({ reply: { status, body }, sessionEnd }: RefusedError, keepsSession: boolean): ApiFailure {
   const { message, code, family, url } = parseErrorBody(body);
   // That the session is over says nothing about what was asked.
-  if (status === 401 && !keepsSession)
+  if (status === 401 && sessionEnd && !keepsSession)
     return { kind: 'server', message: endSession(sessionEnd, message), code: null, status };
   if (!codedStatuses.includes(status)) return unexpected(status);
   return isVinLookupErrorCode(code)

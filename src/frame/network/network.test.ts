@@ -32,8 +32,8 @@ async function backend(request: HttpRequest): Promise<HttpReply> {
 }
 
 const client = (tokens = new SessionTokenStore()) => new ApiClient(tokens, backend);
-const call = (api = client(), path = '/users') =>
-  api.ask({ method: 'GET', path, read: body => JSON.parse(JSON.stringify(body)).name.trim() });
+const call = (api = client(), path = '/users', isForEverybody = false) =>
+  api.ask({ method: 'GET', path, isForEverybody, read: body => JSON.parse(JSON.stringify(body)).name.trim() });
 
 beforeEach(() => {
   asked = [];
@@ -163,20 +163,43 @@ test.each([
   expect(report).not.toContain('123456');
 });
 
-test('the session cookie is kept, goes to the backend only, and outlives a restart', async () => {
+test('the session cookie is kept, goes out in the name of its user only, and outlives a restart', async () => {
   const api = client();
   answer = { ...answer, setCookie: 'KVX_SESSION=abc; Path=/; HttpOnly' };
   await call(api);
   answer = { ...answer, setCookie: 'tracking=1' };
   await call(api);
   await call(api, 'https://elsewhere.example/cases');
+  await call(api, '/countries', true);
   await call();
   expect(asked.map(({ headers }) => headers.cookie ?? null)).toEqual([
     null,
     'KVX_SESSION=abc',
     null,
+    null,
     'KVX_SESSION=abc',
   ]);
+});
+
+test('an answer renews the session of its own tab only', async () => {
+  const [visitor, layla] = [client(), client()];
+  const kept = async (value: string, request: () => Promise<unknown>) => {
+    answer = { ...answer, setCookie: `KVX_SESSION=${value}` };
+    await request();
+    return device.secrets.get('KVX_TOKEN');
+  };
+  expect(await kept('visitor', () => call(visitor))).toBe('KVX_SESSION=visitor');
+  expect(await kept('layla', () => layla.ask(signingIn('/sign_in', {}, () => 'Layla')))).toBe('KVX_SESSION=layla');
+  expect(await kept('visitor-2', () => call(visitor))).toBe('KVX_SESSION=layla');
+  expect(await kept('layla-2', () => call(layla))).toBe('KVX_SESSION=layla-2');
+});
+
+test('a key store that can not be read for a moment is read again', async () => {
+  const api = client();
+  await call(api);
+  device.secrets.set('KVX_TOKEN', 'KVX_SESSION=abc');
+  await call(api);
+  expect(asked.map(({ headers }) => headers.cookie ?? null)).toEqual([null, 'KVX_SESSION=abc']);
 });
 
 test('a reply that arrives after signing out does not bring the session back', async () => {

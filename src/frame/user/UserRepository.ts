@@ -2,7 +2,7 @@ import { success } from '#core/Result.ts';
 import { userProfileFromJson } from '#data/models/user.ts';
 import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
 import { confirmChange } from '#frame/network/confirmChange.ts';
-import { isSignedOut } from '#frame/network/failures.ts';
+import { isAnswered } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { valuesInOne } from '#frame/network/requests.ts';
 import { preferences } from '#frame/storage/preferences.ts';
@@ -84,14 +84,14 @@ export class UserRepository {
       read: () => undefined,
     });
 
-  /** Whose session is over already has logged out: the answer to it may have been lost. */
+  /** Whoever is refused has nothing to log out from: his session is over, or his account blocked. */
   logout(): Promise<ApiResult<undefined>> {
     const end = async () => {
       const result = await this.#api.ask(
         { method: 'POST', path: '/logout', read: () => undefined },
         { keepsSession: true },
       );
-      return !result.ok && isSignedOut(result.failure) ? success(undefined) : result;
+      return !result.ok && isAnswered(result.failure) ? success(undefined) : result;
     };
     return confirmChange(end(), end, () => true);
   }
@@ -105,6 +105,5 @@ export class UserRepository {
   async clearUserLocalData(): Promise<void> {
     const keys = ['selected_car', 'selected_theme_type', 'should_show_enhance_vehicle_dialog'];
     await Promise.all(keys.map(preferences.remove));
-    await this.deleteStoredLoggedInId();
   }
 }

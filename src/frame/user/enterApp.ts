@@ -10,13 +10,13 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { text } from '#l10n/texts.ts';
 import { UserDataCubit } from './UserDataCubit.ts';
+import { UserRepository } from './UserRepository.ts';
 
-/** What the app takes over from a user who has just signed in. It works in his country unless it has one already. */
-export function takeOverUser(user: UserProfile): void {
-  const holder = get(UserDataCubit);
-  holder.setSignedInUser(user.id, user);
-  const settled = get(LocationDataCubit).settleAppCountry();
-  void settled.then(() => holder.state.loggedInID === user.id && identifyUser());
+/** Takes over a user who has just signed in. The app works in his country unless it has one already. */
+export async function takeOverUser(user: UserProfile): Promise<void> {
+  await get(UserRepository).storeLoggedInId(user.id);
+  get(UserDataCubit).setSignedInUser(user.id, user);
+  void get(LocationDataCubit).settleAppCountry().then(identifyUser);
 }
 
 const events = {
@@ -57,9 +57,12 @@ export function openNextScreen(terms: LegalContent | null, from?: keyof typeof e
     navigation.goToRoute('/addInterest');
   } else {
     log('home', vehicleModelParams((user.currentCar?.model ?? user.model)?.family));
-    navigation.goToRoute('/home', { showTutorial: !preferences.flag('dont_show_tutorial') });
+    openHome();
   }
 }
+
+export const openHome = (): void =>
+  get(NavigationService).goToRoute('/home', { showTutorial: !preferences.flag('dont_show_tutorial') });
 
 /** Where there is nothing to choose from, nobody has to. */
 export function hasInterests({ general_interests, driving_experience_interests }: UserProfile): boolean {
@@ -71,7 +74,9 @@ export function hasInterests({ general_interests, driving_experience_interests }
 
 /** Tells the analytics service who uses the app, as far as he allows it. */
 export function identifyUser(): void {
+  const { isSignedIn, state } = get(UserDataCubit);
+  if (!isSignedIn) return;
   const country = get(LocationDataCubit).effectiveAppCountry?.name ?? 'Country not found';
   const { currentLanguage } = get(LanguageCubit).state;
-  get(AnalyticsService).setFireBaseUserId(country, currentLanguage, String(get(UserDataCubit).state.loggedInID));
+  get(AnalyticsService).setFireBaseUserId(country, currentLanguage, String(state.loggedInID));
 }

@@ -8,15 +8,10 @@ import { BrandMessagePage } from './BrandMessagePage.tsx';
 /** Shown while the app can't work: without a connection, or while the backend is down. */
 export function ErrorStateView({ serviceDown }: { serviceDown: boolean }) {
   const { text } = useTexts();
-  if (serviceDown) return <BrandMessagePage message={text('serviceTemporarilyUnavailableMessage')} />;
-  return (
-    <BrandMessagePage
-      title={text('noInternetTitle')}
-      message={textAboutApp('noInternetMessage')}
-      buttonLabel={text('tryAgain')}
-      onButton={startAgain}
-    />
-  );
+  const words = serviceDown
+    ? { message: text('serviceTemporarilyUnavailableMessage') }
+    : { title: text('noInternetTitle'), message: textAboutApp('noInternetMessage') };
+  return <BrandMessagePage {...words} buttonLabel={text('tryAgain')} onButton={startAgain} />;
 }
 
 async function startAgain(): Promise<void> {

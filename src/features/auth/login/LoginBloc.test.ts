@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { emptyUserProfile } from '#data/models/user.ts';
 import { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
-import { UserRepository } from '#frame/user/UserRepository.ts';
 import '#blocks/oneTimeCode/register.ts';
 import '#features/auth/registerWelcome.ts';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
@@ -61,7 +60,6 @@ const signInData = { authType: 'facebook', socialId: 'f-1' } as const;
 async function complete(): Promise<LoginState[]> {
   const login = new LoginBloc({
     auth: get(AuthRepository),
-    users: get(UserRepository),
     legal: get(LegalContentRepository),
     homeSections: get(HomeSectionsCubit),
     analytics: get(AnalyticsService),

@@ -12,7 +12,6 @@ import type { LegalContentRepository } from '#frame/legal/LegalContentRepository
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { takeOverUser } from '#frame/user/enterApp.ts';
 import type { SignInAttempt, SignUpFormData } from '#frame/user/signInData.ts';
-import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 
 type LoginEvent =
@@ -34,7 +33,6 @@ export interface LoginState {
 
 interface Collaborators {
   auth: AuthRepository;
-  users: UserRepository;
   legal: LegalContentRepository;
   homeSections: HomeSectionsCubit;
   analytics: AnalyticsService;
@@ -87,11 +85,10 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
     },
 
     LoginVerified: async ({ user, signInData }) => {
-      const { analytics, users, legal, homeSections } = this.#with;
+      const { analytics, legal, homeSections } = this.#with;
       this.emit(this.copy({ status: RequestStatus.requesting }));
       analytics.executeEvent('loginSuccess', { method: signInData.authType });
-      await users.storeLoggedInId(user.id);
-      takeOverUser(user);
+      await takeOverUser(user);
       const [terms] = await Promise.all([
         this.#orTellWhy(legal.fetchLegalContent(LegalType.terms)),
         this.#orTellWhy(homeSections.load()),

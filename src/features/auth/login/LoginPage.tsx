@@ -11,7 +11,6 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { openNextScreen } from '#frame/user/enterApp.ts';
 import type { SignUpFormData } from '#frame/user/signInData.ts';
-import { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
@@ -27,7 +26,6 @@ export default page('/login', {
   holders: () => ({
     login: new LoginBloc({
       auth: get(AuthRepository),
-      users: get(UserRepository),
       legal: get(LegalContentRepository),
       homeSections: get(HomeSectionsCubit),
       analytics: get(AnalyticsService),

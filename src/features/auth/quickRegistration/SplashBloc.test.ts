@@ -7,10 +7,12 @@ import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
 import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import { isInvitedEmail, SplashBloc, type SplashState } from './SplashBloc.ts';
 
-vi.mock('./enterAsInvited.ts');
+vi.mock('#frame/signOut.ts');
+vi.mock('#frame/user/enterApp.ts');
 vi.mock('#features/auth/signInWithProvider.ts');
 
-const refusal = (message: string, code: string | null = null) => failure({ kind: 'server', message, code } as const);
+const refusal = (message: string, code: string | null = null) =>
+  failure({ kind: 'server', message, code, status: 422 } as const);
 const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
 const backend = {
   createPassword: vi.fn(),

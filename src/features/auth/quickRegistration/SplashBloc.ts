@@ -11,8 +11,9 @@ import type { ForceUpdateStatus } from '#frame/appVersion/ForceUpdateStatus.ts';
 import type { QuickRegistrationArgs } from '#frame/navigation/routeArgs.ts';
 import { type ApiFailure, isRefusal, mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { forgetUser } from '#frame/signOut.ts';
+import { takeOverUser } from '#frame/user/enterApp.ts';
 import type { InvitedSignIn, SignInAttempt, SignUpFormData } from '#frame/user/signInData.ts';
-import { enterAsInvited } from './enterAsInvited.ts';
 
 type SplashEvent =
   | ({ type: 'SetupQuickRegistrationEvent' } & QuickRegistrationArgs)
@@ -186,7 +187,9 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
   }
 
   async #enter(user: UserProfile, how: Partial<SplashState>): Promise<void> {
-    await enterAsInvited(user);
+    // Somebody else may have been using the app until now.
+    await forgetUser();
+    await takeOverUser(user);
     this.emit(this.copy({ status: RequestStatus.completedWithSuccess, ...how }));
   }
 

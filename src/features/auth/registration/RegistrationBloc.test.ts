@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
 import { countriesFromJson } from '#data/models/country.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
-import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { RegistrationBloc, type RegistrationState } from './RegistrationBloc.ts';
 import { areCredentialsAccepted, editabilityOf, emptySignUp, phoneOf, type SignUpForm } from './signUp.ts';
 
@@ -24,7 +23,7 @@ let outcomes: RegistrationState['outcome'][];
 beforeEach(() => {
   auth.checkEmailForSignUp.mockReset().mockResolvedValue(success(undefined));
   auth.submitSignUpCredentials.mockReset().mockResolvedValue(success(undefined));
-  registration = new RegistrationBloc({ auth: auth as unknown as AuthRepository, users: {} as UserRepository });
+  registration = new RegistrationBloc({ auth: auth as unknown as AuthRepository });
   outcomes = [];
   registration.subscribe(({ outcome }) => outcome && outcomes.push(outcome));
 });

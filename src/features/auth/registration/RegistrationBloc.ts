@@ -11,7 +11,6 @@ import { mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { takeOverUser } from '#frame/user/enterApp.ts';
 import type { SignUpFormData } from '#frame/user/signInData.ts';
-import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import {
   checks,
@@ -67,7 +66,6 @@ export interface RegistrationState extends SignUp {
 
 interface Collaborators {
   auth: AuthRepository;
-  users: UserRepository;
 }
 
 /** Makes an account: first from login data that are the user's own, then from who he is. */
@@ -163,8 +161,7 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
         return;
       }
       const user = result.value;
-      await this.#with.users.storeLoggedInId(user.id);
-      takeOverUser(user);
+      await takeOverUser(user);
       this.#succeed({ type: 'signedUp', user });
     },
   };

@@ -16,7 +16,6 @@ import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { RegistrationScreenData } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
-import { UserRepository } from '#frame/user/UserRepository.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { isOffline } from '#platform/connection.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
@@ -34,7 +33,7 @@ import { type RegistrationHolders, Step, useRegistrationSteps } from './useRegis
 
 export default page('/registrationSteps', {
   holders: () => ({
-    registration: new RegistrationBloc({ auth: get(AuthRepository), users: get(UserRepository) }),
+    registration: new RegistrationBloc({ auth: get(AuthRepository) }),
     addCar: newAddCar(),
     interest: new ModelOfInterestBloc(get(MyVehiclesRepository)),
     consent: new TermsConsentCubit(get(LegalContentRepository), { isAccepted: false }),

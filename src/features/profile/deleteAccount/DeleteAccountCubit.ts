@@ -68,7 +68,8 @@ export class DeleteAccountCubit extends Cubit<DeleteAccountState> {
     const isImmediate = chosen.action === DeleteAccountReasonAction.deleteAccount;
     const refusal = await this.#sendWish(chosen, isImmediate, comment);
     if (refusal !== null) {
-      showToastMessage(refusal);
+      // Whoever has been signed out meanwhile knows why.
+      if (user.isSignedIn) showToastMessage(refusal);
       this.emit(this.copy({ isDeleting: false }));
       return;
     }

@@ -19,9 +19,9 @@ export class DeleteAccountRepository {
     return this.#api.ask(withQuery('POST', '/delete_account_email', query, ignoreReply));
   }
 
-  /** Whether the backend no longer knows the user: it then refuses him with a code. */
+  /** Whether the backend refuses the user and says why. That his session is over says nothing of the account. */
   async isDeleted(userId: number): Promise<boolean> {
-    const result = await this.#api.ask(withQuery('GET', `/users/${userId}`, {}, ignoreReply), { keepsSession: true });
-    return !result.ok && isRefusal(result.failure);
+    const result = await this.#api.ask(withQuery('GET', `/users/${userId}`, {}, ignoreReply));
+    return !result.ok && isRefusal(result.failure) && 'code' in result.failure && result.failure.code !== null;
   }
 }

@@ -3,14 +3,14 @@ import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { InterestPickerEntryType, RequestStatus } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
 import { page } from '#frame/navigation/routes.ts';
-import { hasInterests, openNextScreen } from '#frame/user/enterApp.ts';
+import { hasInterests, openHome } from '#frame/user/enterApp.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import css from './AddInterestsPage.module.css';
 import { InterestFields, loadInterests } from './InterestFields.tsx';
-import { type InterestsEditBloc, newInterestsEdit } from './InterestsEditBloc.ts';
+import { type InterestsEditBloc, type InterestsEditState, newInterestsEdit } from './InterestsEditBloc.ts';
 
 export default page('/addInterest', {
   holders: () => ({ edit: newInterestsEdit() }),
@@ -29,14 +29,9 @@ function AddInterestsPage({ edit, args }: AddInterestsPageProps) {
   const close = useClosePage();
   const { loadStatus, saveStatus } = useHolder(edit);
   const isFromProfile = args === InterestPickerEntryType.manageProfile;
-  useHolderListener(edit, ({ isSaved, loadStatus, interests }) => {
-    const isLoaded = loadStatus === RequestStatus.completedWithSuccess;
-    // Only now is it known that there is nothing to choose from.
-    const isPointless = isLoaded && Object.values(interests).some(items => !items.length);
-    if (isSaved && isFromProfile) close();
-    else if (isSaved || (isPointless && !isFromProfile && hasInterests(get(UserDataCubit).state.user))) {
-      openNextScreen(null);
-    }
+  useHolderListener(edit, state => {
+    if (isFromProfile) return state.isSaved && close();
+    if (state.isSaved || isPointless(state)) openHome();
   });
   return (
     <BrandScaffold
@@ -59,4 +54,10 @@ function AddInterestsPage({ edit, args }: AddInterestsPageProps) {
       }
     />
   );
+}
+
+/** Only now is it known whether there is anything to choose from. Lists that can't be had are asked for at the next start. */
+function isPointless({ loadStatus, interests }: InterestsEditState): boolean {
+  if (loadStatus !== RequestStatus.completedWithSuccess) return loadStatus === RequestStatus.completedWithFailure;
+  return Object.values(interests).some(items => !items.length) && hasInterests(get(UserDataCubit).state.user);
 }

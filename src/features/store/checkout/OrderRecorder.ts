@@ -2,7 +2,7 @@ import { failure, type Result, success } from '#core/Result.ts';
 import type { CartLineItem, StoreOrder } from '#data/models/store.ts';
 import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { CartCubit } from '#frame/cart/CartCubit.ts';
-import { isAnswered, isSignedOut } from '#frame/network/failures.ts';
+import { isRefusal } from '#frame/network/failures.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { spoken, text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -101,7 +101,7 @@ export class OrderRecorder {
   async #placedOrders(countryId: number | null) {
     const orders = await this.#with.store.loadOrders(countryId);
     if (orders.ok) return success(orders.value.filter(isPlaced));
-    return isAnswered(orders.failure) && !isSignedOut(orders.failure) ? success([]) : orders;
+    return isRefusal(orders.failure) ? success([]) : orders;
   }
 
   /** Whoever has paid needn't do so again, for a day. Anybody else may, once the backend has answered. */
