@@ -7,6 +7,12 @@ const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email addr
 const invitation = `/quick_registration?${new URLSearchParams(demoInvitations.valid)}`;
 const loginButton = (page: Page) => page.getByRole('button', { name: 'Login' });
 
+async function logOut(page: Page): Promise<void> {
+  await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+}
+
 test('who signs out in one tab has left the others too, where somebody else may sign in', async ({
   page,
   context,
@@ -18,10 +24,8 @@ test('who signs out in one tab has left the others too, where somebody else may 
   await other.goto('');
   await expect(greeting(other, 'Layla')).toBeVisible();
 
-  await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
-  await page.getByRole('button', { name: 'Log out' }).click();
   await loseAnswer(page, '**/api/logout*');
-  await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
+  await logOut(page);
   for (const tab of [page, other]) await expect(loginButton(tab)).toBeVisible();
   await logIn(other, backend, 'interests@example.com');
   await expect(other.locator('[data-path="/addInterest"]')).toBeVisible();
@@ -37,9 +41,10 @@ test('who is blocked leaves the app to somebody else', async ({ page, backend })
   const isOwn = (url: URL) => url.pathname === `/api/users/${id}` || /sections|logout/.test(url.pathname);
   await page.route(isOwn, route => route.fulfill({ status: 403, json: { message: 'This account is blocked.' } }));
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Login' })).toBeVisible();
+  await expect(page.getByText('This account is blocked.')).toBeVisible();
+  await logOut(page);
+  await expect(loginButton(page)).toBeVisible();
   await page.unroute(isOwn);
-  await page.reload();
   await logIn(page, backend, 'garage@example.com');
   await expect(greeting(page, 'Yusuf')).toBeVisible();
 });

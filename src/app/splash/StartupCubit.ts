@@ -108,9 +108,11 @@ export class StartupCubit extends Cubit<StartupState> {
     ]);
     const failures = [countries, terms, user].flatMap(result => (result && !result.ok ? [result.failure] : []));
     if (failures.some(isServerDown)) return { kind: 'serverDown' };
-    if (sessionEnd.aborted || (!user.ok && isAnswered(user.failure))) return { kind: 'refused' };
-    // Where only the secure store knows him, there is nothing to show without an answer.
-    if (!user.ok && !this.#with.user.isSignedIn) return outcomeOf(user.failure);
+    if (sessionEnd.aborted) return { kind: 'refused' };
+    // Where only the secure store knows him, there is nothing to show without him.
+    if (!user.ok && !this.#with.user.isSignedIn) {
+      return isAnswered(user.failure) ? { kind: 'refused' } : outcomeOf(user.failure);
+    }
     this.#findMissingAppCountry();
     if (!user.ok) identifyUser();
     showToastMessage(failures[0]?.message ?? '');
