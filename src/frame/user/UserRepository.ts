@@ -1,8 +1,7 @@
 import { success } from '#core/Result.ts';
 import { userProfileFromJson } from '#data/models/user.ts';
 import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts';
-import { confirmChange } from '#frame/network/confirmChange.ts';
-import { isAnswered } from '#frame/network/failures.ts';
+import { isAnswered, mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { valuesInOne } from '#frame/network/requests.ts';
 import { preferences } from '#frame/storage/preferences.ts';
@@ -85,7 +84,7 @@ export class UserRepository {
     });
 
   /** Whoever is refused has nothing to log out from: his session is over, or his account blocked. */
-  logout(): Promise<ApiResult<undefined>> {
+  async logout(): Promise<ApiResult<undefined>> {
     const end = async () => {
       const result = await this.#api.ask(
         { method: 'POST', path: '/logout', read: () => undefined },
@@ -93,7 +92,9 @@ export class UserRepository {
       );
       return !result.ok && isAnswered(result.failure) ? success(undefined) : result;
     };
-    return confirmChange(end(), end, () => true);
+    const result = await end();
+    // Only the answer may have been lost.
+    return !result.ok && mayHaveBeenDone(result.failure) ? end() : result;
   }
 
   storedLoggedInId = () => secureStore.read(loggedInId);

@@ -6,7 +6,6 @@ import type { VehicleModelDetails } from '#data/models/vehicleModel.ts';
 import { type AuthRepository, isEmailTaken } from '#features/auth/AuthRepository.ts';
 import { type Fault, firstFault } from '#features/auth/firstFault.ts';
 import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
-import { confirmChange } from '#frame/network/confirmChange.ts';
 import { mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { takeOverUser } from '#frame/user/enterApp.ts';
@@ -86,8 +85,12 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
    * Belongs to the answer to a code for the address. When it was lost, the backend tells by taking the login data, which
    * it does only with a verified address, unless a provider vouches for the user.
    */
-  settleEmailCode = (send: () => Promise<ApiResult<unknown>>): Promise<ApiResult<unknown>> =>
-    isSocial(this.state) ? send() : confirmChange(send(), this.#announce, () => true);
+  settleEmailCode = async (send: () => Promise<ApiResult<unknown>>): Promise<ApiResult<unknown>> => {
+    const result = await send();
+    if (result.ok || isSocial(this.state) || !mayHaveBeenDone(result.failure)) return result;
+    const announced = await this.#announce();
+    return announced.ok ? announced : result;
+  };
 
   protected readonly on: Handlers<RegistrationEvent> = {
     RegistrationFieldChangedEvent: ({ field, typed }) => {
