@@ -164,8 +164,10 @@ export class StartupCubit extends Cubit<StartupState> {
     const result = await user.restore(id);
     if (!result.ok) return result;
     // His basket belongs to the country in which he last used the app.
-    void location.settleAppCountry(result.value.cart_info?.country_id ?? undefined).then(identifyUser);
+    const settled = location.settleAppCountry(result.value.cart_info?.country_id ?? undefined).then(identifyUser);
     const home = await homeSections.load();
+    // Else the app would follow the device on some starts, and not on others.
+    await settled;
     // Whatever else keeps its sections away, the home page tells by itself.
     return home.ok || !isServerDown(home.failure) ? result : home;
   }
