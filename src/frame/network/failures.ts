@@ -26,10 +26,16 @@ interface UnexpectedFailure {
   readonly kind: 'unexpected';
   readonly message: string;
   readonly serverLikelyDown: boolean;
+  /** Of the answer, if there was one. */
+  readonly status?: number;
 }
 
 /** Somebody on the way gave up waiting for the backend. */
 export const timeOuts: readonly (number | undefined)[] = [408, 504, 599];
+
+/** Whether no answer came: nobody knows what has become of the request, nor whether more will. */
+export const isLost = (failure: ApiFailure): boolean =>
+  failure.kind !== 'vinLookup' && (failure.status === undefined || timeOuts.includes(failure.status));
 
 /** Whether the backend may have done what it was asked all the same: only its answer was lost. */
 export const mayHaveBeenDone = (failure: ApiFailure): boolean =>

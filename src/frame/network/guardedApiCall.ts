@@ -50,7 +50,8 @@ export async function guardedApiCall<Value>(
     if (error instanceof RefusedError) return failure(refusal(error, keepsSession));
     if (error instanceof NoReplyError) return failure(unexpected());
     recordProblem(`Unreadable reply: ${placeOf(error)}`);
-    return failure(unexpected());
+    // Only successes are read.
+    return failure(unexpected(200));
   }
 }
 
@@ -89,4 +90,5 @@ const unexpected = (status?: number): ApiFailure => ({
   kind: 'unexpected',
   message: text('sorryUnableToProcessTheRequestErrorresponsestatusmessage'),
   serverLikelyDown: status === 522,
+  status,
 });

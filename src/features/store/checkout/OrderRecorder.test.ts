@@ -90,6 +90,7 @@ test.each([
   ['has not heard of it, and has a transaction already', [pending], success(pending), success(pending), nothing],
   ['answers that of an earlier payment', [], success(older), waiting, nothing],
   ['knows of no payment', [], refused, waiting, nothing],
+  ['may still be making it', [], lost, waiting, lost],
 ])(
   'the order of a payment is looked for: the backend %s',
   async (_, listed, made, ifPaid, ifUnknown, later = listed) => {

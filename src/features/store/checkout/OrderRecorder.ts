@@ -2,7 +2,7 @@ import { failure, type Result, success } from '#core/Result.ts';
 import type { CartLineItem, StoreOrder } from '#data/models/store.ts';
 import type { StoreRepository } from '#features/store/StoreRepository.ts';
 import type { CartCubit } from '#frame/cart/CartCubit.ts';
-import { isRefusal } from '#frame/network/failures.ts';
+import { isLost, isRefusal } from '#frame/network/failures.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { spoken, text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -92,9 +92,10 @@ export class OrderRecorder {
     const listed = await look();
     if (!listed.ok || listed.value) return listed;
     const made = await this.#with.store.recordOrder(countryId);
-    // It may be there all the same.
-    if (!made.ok) return look();
-    return success(isNew(made.value) && (isPaid || isPlaced(made.value)) ? made.value : null);
+    if (made.ok) return success(isNew(made.value) && (isPaid || isPlaced(made.value)) ? made.value : null);
+    // It may be there all the same, or be on its way.
+    const now = await look();
+    return now.ok && !now.value && isLost(made.failure) ? made : now;
   }
 
   /** Whoever has none may be refused a list of them. */
