@@ -1,12 +1,11 @@
-import { success } from '#core/Result.ts';
+import { type Result, success } from '#core/Result.ts';
 import { Freshness } from './Freshness.ts';
-import { isRefusal, mayHaveBeenDone } from './failures.ts';
-import type { ApiResult } from './guardedApiCall.ts';
+import { type ApiFailure, isRefusal, mayHaveBeenDone } from './failures.ts';
 
 interface Source<Value> {
   /** How things are as far as the app knows. */
   known: () => Value;
-  ask: () => Promise<ApiResult<Value>>;
+  ask: () => Promise<Result<Value, ApiFailure>>;
   /** `isNews`: until now nobody knew how things are. */
   show: (value: Value, isNews: boolean) => void;
 }
@@ -38,7 +37,7 @@ export class Mirror<Value> {
     this.#source = source;
   }
 
-  load = async (ask = this.#source.ask): Promise<ApiResult<Value>> => {
+  load = async (ask = this.#source.ask): Promise<Result<Value, ApiFailure>> => {
     const endedBefore = this.#endedChanges;
     const result = await ask();
     if (result.ok && this.#endedChanges > endedBefore) return this.load(ask);
@@ -54,10 +53,10 @@ export class Mirror<Value> {
 
   /** Sends a change that the backend may have made already. */
   async change<Answer, Made>(
-    send: () => Promise<ApiResult<Answer>>,
+    send: () => Promise<Result<Answer, ApiFailure>>,
     find: Find<Value, Made>,
     { takeOver, isRepeated = this.#isInDoubt }: ChangeOptions<Answer> = {},
-  ): Promise<ApiResult<Answer | Made>> {
+  ): Promise<Result<Answer | Made, ApiFailure>> {
     if (isRepeated) {
       const asked = await this.#look(find, this.#source.known());
       if (!asked.ok) return asked;
@@ -85,7 +84,7 @@ export class Mirror<Value> {
     return result;
   }
 
-  async #look<Made>(find: Find<Value, Made>, before?: Value): Promise<ApiResult<Made | false | undefined>> {
+  async #look<Made>(find: Find<Value, Made>, before?: Value): Promise<Result<Made | false | undefined, ApiFailure>> {
     const now = await this.load();
     return now.ok ? success(find(now.value, before ?? now.value)) : now;
   }
