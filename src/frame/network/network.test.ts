@@ -46,9 +46,9 @@ const sorry = 'Sorry, unable to process the request';
 const vinError = { message: 'No car', code: 'invalid_vin', family: 'Tiravon', url: 'https://v.example' };
 
 test.each<[status: number, body: unknown, failure: object]>([
-  [200, {}, { kind: 'unexpected', message: sorry, serverLikelyDown: false }],
+  [200, {}, { kind: 'unexpected', message: sorry, serverLikelyDown: false, status: 200 }],
   [204, {}, { kind: 'unexpected', message: sorry }],
-  [503, {}, { kind: 'unexpected', message: sorry, serverLikelyDown: false }],
+  [503, {}, { kind: 'unexpected', message: sorry, serverLikelyDown: false, status: 503 }],
   [522, {}, { kind: 'unexpected', serverLikelyDown: true }],
   [400, ['One', 'Two'], { kind: 'server', message: 'One \nTwo \n', code: null }],
   [400, 'no JSON', { kind: 'server', message: 'Request Failed', code: null, status: 400 }],

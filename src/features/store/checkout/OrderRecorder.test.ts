@@ -28,6 +28,7 @@ const lines = holding({ [cap]: 2 }).line_items ?? [];
 const basket = { countryId: 4, lines };
 
 const lost = failure({ kind: 'unexpected', message: 'No answer', serverLikelyDown: false } as const);
+const failed = failure({ ...lost.failure, status: 500 });
 const refused = failure({ kind: 'server', message: 'Not paid', code: null, status: 422 } as const);
 const nothing = success(null);
 const waiting = failure({ message: expect.stringMatching(/no need to pay again/) });
@@ -90,6 +91,7 @@ test.each([
   ['has not heard of it, and has a transaction already', [pending], success(pending), success(pending), nothing],
   ['answers that of an earlier payment', [], success(older), waiting, nothing],
   ['knows of no payment', [], refused, waiting, nothing],
+  ['fails where nothing was paid', [], failed, waiting, nothing],
   ['may still be making it', [], lost, waiting, lost],
 ])(
   'the order of a payment is looked for: the backend %s',
