@@ -37,7 +37,8 @@ function BookingSuccessPage({ success, args: booking }: { success: BookingSucces
   const day = calendarDay(booking.day);
   const when = `${day ? formatLongDay(day) : ''} ${text('commonAt')} ${booking.time}`;
   const finish = async () => {
-    void get(UserDataCubit).catchUp();
+    // A slow system of the dealer's may have told of the booking by now.
+    void get(UserDataCubit).refreshSignedInUser();
     await showBookingRating(booking);
     leave(booking);
   };
