@@ -1,7 +1,7 @@
 import { pictureName } from '#core/isSamePicture.ts';
 import { forgetKeptPictures, keepPicture, keptPicture, type Picture } from './keptPictures.ts';
 import type { PictureCacheName } from './pictureCacheIndex.ts';
-import { askByImageElement, askForPicture, sourceOf } from './pictureRequests.ts';
+import { askByImageElement, askForPicture } from './pictureRequests.ts';
 
 /** Hears from where to show a picture, and again when another one has taken its place. */
 export function followPicture(address: string, show: (source: string) => void): () => void {
@@ -89,14 +89,12 @@ async function open(name: string, address: string, cache: PictureCacheName, hasC
   const tell = (source: string) => {
     for (const follower of [...followers]) if (follower.name === name) follower.show(source);
   };
-  const show = async (picture: Picture): Promise<boolean> => {
+  const show = (picture: Picture) => {
     const former = opened.get(name);
-    const source = former?.file === picture.file ? former.source : await sourceOf(picture.file);
-    if (!source) return false;
+    const source = former?.file === picture.file ? former.source : URL.createObjectURL(picture.file);
     remember({ ...picture, source });
     tell(source);
     if (former && former.source !== source) URL.revokeObjectURL(former.source);
-    return true;
   };
 
   let known: Picture | undefined;
@@ -106,13 +104,13 @@ async function open(name: string, address: string, cache: PictureCacheName, hasC
       known = { ...known, askedAt: 0 };
       await keep(known);
     }
-    if (known && !(await show(known))) known = undefined;
+    if (known) show(known);
     if (known && !isDue(known)) return true;
     const answer = await askForPicture(address, known);
-    const picture = answer && { cache, ...known, ...answer };
-    if (picture && (await show(picture))) {
-      void keep(picture);
-      return true;
+    if (answer) {
+      known = { cache, ...known, ...answer };
+      show(known);
+      void keep(known);
     }
   } catch {
     // The connection is gone, or no script may read the picture.

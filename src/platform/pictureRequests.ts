@@ -16,7 +16,8 @@ export const askForPicture = (address: string, known?: Picture): Promise<Omit<Pi
     if (!reply.ok) return null;
     // An image element draws a vector picture only under its own type, which not every server sends.
     const type = isVectorPicture(address) ? 'image/svg+xml' : (reply.headers.get('content-type') ?? '');
-    return { file: new Blob([await reply.blob()], { type }), etag: reply.headers.get('etag'), askedAt };
+    const file = new Blob([await reply.blob()], { type });
+    return (await isPicture(file)) ? { file, etag: reply.headers.get('etag'), askedAt } : null;
   });
 
 /**
@@ -30,12 +31,12 @@ export async function askByImageElement(address: string, hasChanged: boolean): P
   return source;
 }
 
-/** From where a file is drawn, or null if it is no picture: servers and networks also answer with pages and messages. */
-export async function sourceOf(file: Blob): Promise<string | null> {
+/** Servers and networks also answer with pages and messages. */
+async function isPicture(file: Blob): Promise<boolean> {
   const source = URL.createObjectURL(file);
-  if (await canBeDrawn(source)) return source;
+  const isDrawn = await canBeDrawn(source);
   URL.revokeObjectURL(source);
-  return null;
+  return isDrawn;
 }
 
 const canBeDrawn = (source: string): Promise<boolean> =>
