@@ -83,6 +83,15 @@ test.each([
   expect(cubit.state).toMatchObject({ totalItems: 2, countryId: 4 });
 });
 
+test('the costs stay known when the answer to a checkout is empty', async () => {
+  const cubit = new CartCubit({
+    loadCart: async () => success(holding(2, 4)),
+    checkOut: async () => success(cartFromJson({})),
+  } as unknown as CartRepository);
+  expect(await cubit.checkOut({} as never)).toEqual(success(holding(2, 4)));
+  expect(cubit.state.cart?.additional_information).toMatchObject({ total_items: 2 });
+});
+
 test("what is known of the basket counts more than what the user's record says of it", async () => {
   const cubit = new CartCubit({ loadCart: async () => success(holding(4, 3)) } as unknown as CartRepository);
   cubit.setCartInfo({ total_items: 2, country_id: 1 });

@@ -49,7 +49,8 @@ export class CartCubit extends Cubit<CartState> {
       cart.line_items?.length ? cart : { ...cart, line_items: this.state.cart?.line_items ?? null };
     return this.#mirror.load(async () => {
       const result = await this.#repository.checkOut(request);
-      return result.ok ? success(withGoods(result.value)) : result;
+      if (!result.ok) return result;
+      return isTold(result.value) ? success(withGoods(result.value)) : this.#repository.loadCart();
     });
   }
 
@@ -107,7 +108,6 @@ export class CartCubit extends Cubit<CartState> {
     send: () => Promise<ApiResult<Cart>>,
     isMade: (now: Cart, before: Cart) => boolean,
   ): Promise<ApiResult<unknown>> {
-    const isTold = (cart: Cart) => Boolean(cart.line_items || cart.additional_information);
     const takeOver = (cart: Cart) => (isTold(cart) ? this.#show(cart) : this.load());
     return this.#mirror.change(send, isMade, { takeOver });
   }
@@ -119,6 +119,8 @@ export class CartCubit extends Cubit<CartState> {
   };
 }
 
+/** An empty answer says nothing of the basket. */
+const isTold = (cart: Cart): boolean => Boolean(cart.line_items || cart.additional_information);
 const countOf = ({ additional_information: summary, line_items: lines }: Cart): number =>
   summary?.total_items ?? lines?.reduce((count, { quantity }) => count + (quantity ?? 1), 0) ?? 0;
 const lineOf = (cart: Cart, id: number) => cart.line_items?.find(line => line.id === id);

@@ -110,6 +110,14 @@ test('an address whose saving was not answered is looked for, so that nobody sav
   await vi.waitFor(() => expect(seen).toEqual(['No answer.', [saved, added]]));
 });
 
+test('the address book is asked for when the answer to a saved address is empty', async () => {
+  book.addAddress.mockResolvedValue(success([]));
+  book.getAddresses.mockResolvedValue(success([saved]));
+  const { form, seen } = open();
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(seen).toEqual([[saved]]));
+});
+
 test('a number that the backend waives is saved without a code', async () => {
   otp.sendOtp.mockResolvedValue(success({ remaining_time: 0 }));
   const { form, seen } = open(saved);

@@ -151,8 +151,10 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
       () => (id === null ? addresses.addAddress(address) : addresses.updateAddress(id, address)),
       now => now.some(saved => isLike(saved, wanted)) && now,
     );
-    if (result.ok) this.emit(this.copy({ isBusy: false, saved: result.value }));
-    else this.#fail(result.failure);
+    if (!result.ok) return this.#fail(result.failure);
+    // An empty answer says only that it is saved.
+    const book = result.value.length ? result : await this.#book.load();
+    this.emit(this.copy({ isBusy: false, saved: book.ok ? book.value : [] }));
   }
 
   /** The user may have left the form by now. */
