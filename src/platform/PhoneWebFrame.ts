@@ -1,6 +1,7 @@
 import { App } from '@capacitor/app';
 import type { PluginListenerHandle } from '@capacitor/core';
 import type { InAppBrowserPlugin } from '@capgo/capacitor-inappbrowser';
+import { queue } from '#core/queue.ts';
 import type { WebFrame, WebFrameEvents, WebFrameHistory } from './webFrame.ts';
 
 /** The phone's own web view, laid over the place that the page leaves free for it. */
@@ -13,7 +14,7 @@ export class PhoneWebFrame implements WebFrame {
   #listeners: PluginListenerHandle[] = [];
   #address: string | null = null;
   #isAside = false;
-  #lastTask: Promise<unknown> = Promise.resolve();
+  readonly #inTurn = queue();
 
   constructor(place: HTMLElement, events: WebFrameEvents) {
     this.#place = place;
@@ -155,9 +156,7 @@ export class PhoneWebFrame implements WebFrame {
 
   /** The phone does one thing after the other. */
   #run(task: Task): Promise<unknown> {
-    const start = async () => task((await plugin()).InAppBrowser);
-    this.#lastTask = this.#lastTask.then(start, start);
-    return this.#lastTask;
+    return this.#inTurn(async () => task((await plugin()).InAppBrowser));
   }
 }
 

@@ -3,6 +3,8 @@ import { Preferences } from '@capacitor/preferences';
 
 /** Keeps the session and the signed-in id apart from the plain settings. */
 export interface SecureStore {
+  /** Whether other tabs keep their values there, too. */
+  readonly isShared: boolean;
   /** Answers null also for what the device can't read any more. */
   read(key: string): Promise<string | null>;
   /** These two answer whether the device has done it, and never throw. Until the app ends it holds in any case. */
@@ -49,6 +51,8 @@ const keeper = Capacitor.isNativePlatform() ? phoneKeeper : browserKeeper;
 const unkept = new Map<string, string | null>();
 
 export const secureStore: SecureStore = {
+  isShared: !Capacitor.isNativePlatform(),
+
   async read(key) {
     const value = unkept.get(key);
     return value === undefined ? keeper.get(key) : value;

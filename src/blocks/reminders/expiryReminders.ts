@@ -1,7 +1,11 @@
+import { queue } from '#core/queue.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { addCalendarReminders, deleteCalendarReminders } from './calendarReminders.ts';
 import { type ExpiryType, expiryToRemindOf } from './reminders.ts';
+
+/** Two quick changes would otherwise both delete the old events and then both add theirs. */
+const inTurn = queue();
 
 const types: readonly ExpiryType[] = ['registrationRenewal', 'insuranceRenewal'];
 
@@ -34,11 +38,3 @@ async function deleteEvents(vehicleId: number, type: ExpiryType): Promise<void> 
 
 /** The ids stay when the user signs out: they are about this device's calendar. */
 const placeOf = (vehicleId: number, type: ExpiryType) => `calendar_events_${vehicleId}_${type}`;
-
-let lastTask = Promise.resolve();
-
-/** Two quick changes would otherwise both delete the old events and then both add theirs. */
-function inTurn(task: () => Promise<void>): Promise<void> {
-  lastTask = lastTask.then(task, task);
-  return lastTask;
-}

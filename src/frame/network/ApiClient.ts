@@ -78,7 +78,7 @@ export class ApiClient {
   async #storeSessionCookie({ setCookie }: HttpReply, signsIn = false): Promise<void> {
     const cookie = setCookie?.split(';')[0];
     if (!cookie?.includes(appConfig.sessionCookieName)) return;
-    await (signsIn ? this.#tokens.saveSessionToken(cookie) : this.#tokens.replaceSessionToken(cookie));
+    await (signsIn ? this.#tokens.saveSessionToken(cookie) : this.#tokens.renewSessionToken(cookie));
   }
 }
 

@@ -18,7 +18,7 @@ const show = (now: number) => {
 };
 
 beforeEach(() => {
-  [held, shown, isReachable, sent] = [2, 2, true, []];
+  [held, shown, isReachable, sent, answers] = [2, 2, true, [], []];
   const ask = async () => {
     sent.push('ask');
     return isReachable ? success(held) : lost;
@@ -79,9 +79,10 @@ test('nobody is asked once the session is over', async () => {
   expect(sent).toEqual(['add']);
 });
 
+let answers: ((result: ApiResult<number>) => void)[];
+const slow = () => new Promise<ApiResult<number>>(resolve => answers.push(resolve));
+
 test('an answer counts only if no other change has ended since it was asked for', async () => {
-  const answers: ((result: ApiResult<number>) => void)[] = [];
-  const slow = () => new Promise<ApiResult<number>>(resolve => answers.push(resolve));
   const change = mirror.change(slow, () => false, { takeOver: show });
   const question = mirror.load(slow);
   await add();
@@ -91,4 +92,19 @@ test('an answer counts only if no other change has ended since it was asked for'
   answers[0]?.(success(3));
   await question;
   expect(shown).toBe(3);
+});
+
+test('what was asked earlier is not shown over what was asked later', async () => {
+  const [first, second] = [mirror.load(slow), mirror.load(slow)];
+  answers[1]?.(success(4));
+  answers[0]?.(success(3));
+  expect([await first, await second, shown]).toEqual([success(3), success(4), 4]);
+
+  // A change says nothing of what has come since: how things are is asked anew.
+  const change = mirror.change(slow, () => false, { takeOver: show });
+  held = 6;
+  await mirror.load();
+  answers[2]?.(success(5));
+  await change;
+  expect([shown, sent]).toEqual([6, ['ask', 'ask']]);
 });

@@ -22,14 +22,20 @@ export interface ChangeOptions<Answer> {
 
 /**
  * Keeps true what the app shows of something that its user changes at the backend, whatever becomes of a request:
- * - An answer counts unless another change has ended since it was asked for. Then the app asks anew.
+ * - An answer counts unless another change has ended since it was asked for: then the app asks anew. Nor is it shown
+ *   over that to a later question.
  * - After a failure the app asks how things are. What is so by now counts as done.
  * - After a lost answer it asks before the next change as well, and sends nothing where it can't: nothing is made twice.
  */
 export class Mirror<Value> {
   readonly freshness = new Freshness();
   readonly #source: Source<Value>;
-  #endedChanges = 0;
+  /** How much has been asked or sent. Each request has a number of its own by it. */
+  #asked = 0;
+  /** The last number when a change ended: what was asked until then may not know of it. */
+  #changed = 0;
+  /** The latest question whose answer is shown. */
+  #shown = 0;
   /** A slow backend may still make a change whose answer was lost. */
   #isInDoubt = false;
 
@@ -38,13 +44,16 @@ export class Mirror<Value> {
   }
 
   load = async (ask = this.#source.ask): Promise<Result<Value, ApiFailure>> => {
-    const endedBefore = this.#endedChanges;
+    const number = ++this.#asked;
     const result = await ask();
-    if (result.ok && this.#endedChanges > endedBefore) return this.load(ask);
+    if (result.ok && number <= this.#changed) return this.load(ask);
+    if (number < this.#shown) return result;
     const isNews = !this.freshness.isKnown;
     // What is refused will be so the next time, too.
     this.freshness.note(result.ok || isRefusal(result.failure));
-    if (result.ok) this.#source.show(result.value, isNews);
+    if (!result.ok) return result;
+    this.#shown = number;
+    this.#source.show(result.value, isNews);
     return result;
   };
 
@@ -64,10 +73,10 @@ export class Mirror<Value> {
       if (asked.value) return success(asked.value);
     }
     const before = this.#source.known();
-    const endedBefore = this.#endedChanges;
+    const number = ++this.#asked;
     const result = await send();
-    const isOvertaken = this.#endedChanges > endedBefore;
-    this.#endedChanges++;
+    const isOvertaken = number <= this.#changed || number < this.#shown;
+    this.#changed = this.#asked;
     if (result.ok) {
       await (isOvertaken ? this.load() : takeOver?.(result.value));
       return result;

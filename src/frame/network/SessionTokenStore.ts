@@ -1,3 +1,6 @@
+import { queue } from '#core/queue.ts';
+import { get } from '#frame/locator.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { secureStore } from '#platform/secureStore.ts';
 
 const key = 'KVX_TOKEN';
@@ -7,6 +10,8 @@ export class SessionTokenStore {
   /** Undefined until there was one. What was removed stays so, whatever another tab keeps. */
   #token: string | null | undefined;
   #session = new AbortController();
+  /** A phone's key store takes its time: without a queue, an earlier cookie might be kept last. */
+  readonly #inTurn = queue();
 
   /** Aborts when the present session ends: what was asked in it says nothing about the next. */
   get sessionEnd(): AbortSignal {
@@ -24,15 +29,18 @@ export class SessionTokenStore {
   /** That of a session which begins here. */
   async saveSessionToken(token: string): Promise<void> {
     this.#token = token;
-    await secureStore.write(key, token);
+    await this.#inTurn(() => secureStore.write(key, token));
   }
 
-  /** Any answer may renew it. Another tab may have begun a session since, which is no business of this one. */
-  async replaceSessionToken(token: string | null): Promise<void> {
-    const own = this.#token ?? null;
+  /** Any answer may renew it. */
+  async renewSessionToken(token: string): Promise<void> {
+    const former = this.#token ?? null;
     this.#token = token;
-    if (own !== (await secureStore.read(key))) return;
-    await (token === null ? secureStore.remove(key) : secureStore.write(key, token));
+    await this.#inTurn(async () => {
+      // The session of who has signed in in another tab is no business of one in which nobody has.
+      const isOwn = !secureStore.isShared || get(UserDataCubit).isSignedIn || (await secureStore.read(key)) === former;
+      return isOwn && secureStore.write(key, token);
+    });
   }
 
   /** For whoever uses the app from now on. */
@@ -44,6 +52,7 @@ export class SessionTokenStore {
 
   async removeSessionToken(): Promise<void> {
     this.startSession();
-    await this.replaceSessionToken(null);
+    this.#token = null;
+    await this.#inTurn(() => secureStore.remove(key));
   }
 }

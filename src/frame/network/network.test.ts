@@ -13,13 +13,17 @@ const device = vi.hoisted(() => ({ isOffline: false, secrets: new Map<string, st
 vi.mock('#platform/connection.ts', () => ({ isOffline: async () => device.isOffline }));
 vi.mock('#platform/secureStore.ts', () => ({
   secureStore: {
+    isShared: true,
     read: async (key: string) => device.secrets.get(key) ?? null,
     write: async (key: string, value: string) => void device.secrets.set(key, value),
     remove: async (key: string) => void device.secrets.delete(key),
   },
 }));
 
-registerSingle(UserDataCubit, () => new UserDataCubit({} as UserRepository, () => null));
+registerSingle(
+  UserDataCubit,
+  () => new UserDataCubit({ clearUserLocalData: async () => {} } as UserRepository, () => null),
+);
 registerSingle(SessionTokenStore, () => new SessionTokenStore());
 
 /** What the backend is asked, and what it answers next. */
@@ -35,7 +39,8 @@ const client = (tokens = new SessionTokenStore()) => new ApiClient(tokens, backe
 const call = (api = client(), path = '/users', isForEverybody = false) =>
   api.ask({ method: 'GET', path, isForEverybody, read: body => JSON.parse(JSON.stringify(body)).name.trim() });
 
-beforeEach(() => {
+beforeEach(async () => {
+  await get(UserDataCubit).resetSignedOutUser();
   asked = [];
   answer = { status: 200, body: { name: ' x ' } };
   device.isOffline = false;
@@ -192,6 +197,27 @@ test('an answer renews the session of its own tab only', async () => {
   expect(await kept('layla', () => layla.ask(signingIn('/sign_in', {}, () => 'Layla')))).toBe('KVX_SESSION=layla');
   expect(await kept('visitor-2', () => call(visitor))).toBe('KVX_SESSION=layla');
   expect(await kept('layla-2', () => call(layla))).toBe('KVX_SESSION=layla-2');
+  // She has opened two tabs, and the device holds what the last answer brought.
+  const second = client();
+  await call(second);
+  get(UserDataCubit).setSignedInUser(8, emptyUserProfile);
+  expect(await kept('layla-3', () => call(layla))).toBe('KVX_SESSION=layla-3');
+  expect(await kept('layla-4', () => call(second))).toBe('KVX_SESSION=layla-4');
+  expect(await kept('layla-5', () => call(layla))).toBe('KVX_SESSION=layla-5');
+});
+
+test('the device keeps the last of several cookies that come at once, and none after the sign-out', async () => {
+  const tokens = new SessionTokenStore();
+  await tokens.saveSessionToken('KVX_SESSION=1');
+  await Promise.all(['2', '3', '4'].map(n => tokens.renewSessionToken(`KVX_SESSION=${n}`)));
+  expect(device.secrets.get('KVX_TOKEN')).toBe('KVX_SESSION=4');
+  void tokens.renewSessionToken('KVX_SESSION=5');
+  await tokens.removeSessionToken();
+  expect(device.secrets.get('KVX_TOKEN')).toBeUndefined();
+  // A start that hasn't asked for anything yet signs out as well.
+  device.secrets.set('KVX_TOKEN', 'KVX_SESSION=6');
+  await new SessionTokenStore().removeSessionToken();
+  expect(device.secrets.get('KVX_TOKEN')).toBeUndefined();
 });
 
 test('a key store that can not be read for a moment is read again', async () => {

@@ -160,6 +160,20 @@ test('costs are those of a pick-up once the backend has been told of it', async 
   expect(cubit.state.pricedMethod).toBe('delivery');
 });
 
+test('costs are those of the way chosen last, whichever is answered last', async () => {
+  const { cubit, checkOut } = checkout();
+  const answers: ((result: ApiResult<Cart>) => void)[] = [];
+  checkOut.mockImplementation(() => new Promise(resolve => answers.push(resolve)));
+  const choices = [
+    cubit.choose({ deliveryAddress: own }),
+    cubit.choose({ deliveryMethod: 'pickup', showroom } as never),
+  ];
+  answers[1]?.(success(basket({}, { total: '80' })));
+  answers[0]?.(success(basket({}, { total: '100' })));
+  await Promise.all(choices);
+  expect(cubit.state).toMatchObject({ pricedMethod: 'pickup', cart: { additional_information: { total: '80' } } });
+});
+
 test('who has left meanwhile is not led to the payment site', async () => {
   const { cubit, navigation, follow, openPayment } = checkout();
   follow.mockImplementationOnce(async (_, pay) => {

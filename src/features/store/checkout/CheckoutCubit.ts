@@ -1,3 +1,4 @@
+import { dequal } from 'dequal';
 import { addressFault, isAddressComplete } from '#blocks/addresses/addressTexts.ts';
 import type { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
 import { Cubit } from '#core/Cubit.ts';
@@ -137,7 +138,8 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     };
     const result = await this.#during(cart.checkOut(request));
     if (result.ok) {
-      this.emit(this.copy({ pricedMethod: deliveryMethod }));
+      // A late answer isn't shown any more.
+      if (dequal(result.value, this.state.cart)) this.emit(this.copy({ pricedMethod: deliveryMethod }));
     } else {
       // An address may be gone.
       const now = await this.#during(cart.review(), { isQuiet: true });
