@@ -6,10 +6,10 @@ import { secureStore } from '#platform/secureStore.ts';
 
 /** Reads what the device has kept. No request goes out and no holder is made before. */
 export async function openStorage(): Promise<void> {
-  await Promise.all([stateStore.open(), preferences.load().then(settleSession)]);
+  await Promise.all([stateStore.open(), preferences.load().then(prepareSession)]);
 }
 
-async function settleSession(): Promise<void> {
+async function prepareSession(): Promise<void> {
   // The key store outlives the app: after a new installation it holds the session of whoever had the old one.
   // The name of the mark says the opposite: it is set from the first launch on. Installed apps know it by this one.
   if (!preferences.flag('is_first_launch')) {

@@ -12,12 +12,13 @@ export async function openCamera(facing: CameraFacing, withSound = false): Promi
     return await navigator.mediaDevices.getUserMedia({ video, audio: withSound });
   } catch (error) {
     // A film without sound is better than none, but who has refused the camera isn't asked again.
-    if (!withSound || (isRefusal(error) && !(await isOnlySoundRefused()))) throw error;
+    if (!withSound || (isNotAllowed(error) && !(await isOnlySoundRefused()))) throw error;
     return navigator.mediaDevices.getUserMedia({ video });
   }
 }
 
-export const isRefusal = (error: unknown): boolean => error instanceof DOMException && error.name === 'NotAllowedError';
+export const isNotAllowed = (error: unknown): boolean =>
+  error instanceof DOMException && error.name === 'NotAllowedError';
 
 async function isOnlySoundRefused(): Promise<boolean> {
   if (Capacitor.isNativePlatform()) {

@@ -1,5 +1,5 @@
 import { Cubit } from '#core/Cubit.ts';
-import { type CameraFacing, closeCamera, isRefusal, openCamera } from '#platform/camera.ts';
+import { type CameraFacing, closeCamera, isNotAllowed, openCamera } from '#platform/camera.ts';
 
 export interface CameraState {
   /** It is on once it shows something. */
@@ -29,7 +29,7 @@ export class CameraCubit extends Cubit<CameraState> {
       if (isWanted()) this.emit({ ...asked, stream });
       else closeCamera(stream);
     } catch (error) {
-      if (isWanted()) this.emit({ status: isRefusal(error) ? 'refused' : 'unavailable', facing, stream: null });
+      if (isWanted()) this.emit({ status: isNotAllowed(error) ? 'refused' : 'unavailable', facing, stream: null });
     }
   }
 

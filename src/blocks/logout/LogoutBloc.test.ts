@@ -7,7 +7,7 @@ import { ApiClient } from '#frame/network/ApiClient.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { registerServices } from '#frame/registerServices.ts';
 import { preferences } from '#frame/storage/preferences.ts';
-import { takeOverUser } from '#frame/user/enterApp.ts';
+import { signInUser } from '#frame/user/enterApp.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
 import { ownerApp } from '#platform/analytics.ts';
@@ -45,7 +45,7 @@ async function logOut(): Promise<RequestStatus> {
 
 test('a key store that keeps what it should forget does not keep the user signed in', async () => {
   await preferences.set('is_first_launch', true);
-  await takeOverUser({ ...emptyUserProfile, id: 7, first_name: 'Layla' });
+  await signInUser({ ...emptyUserProfile, id: 7, first_name: 'Layla' });
   await preferences.set('selected_car', 12);
   expect(await logOut()).toBe('completedWithSuccess');
 
@@ -66,7 +66,7 @@ test.each([
   [500, 'completedWithFailure'],
 ])('whoever is refused has nothing to log out from: %i', async (answer, outcome) => {
   status = answer;
-  await takeOverUser({ ...emptyUserProfile, id: 7 });
+  await signInUser({ ...emptyUserProfile, id: 7 });
   expect(await logOut()).toBe(outcome);
   expect(get(UserDataCubit).isSignedIn).toBe(outcome === 'completedWithFailure');
 });

@@ -90,15 +90,15 @@ const noteOf = (booking: ServiceAppointment): BookingNote => ({
 });
 
 /** They stay when the user signs out: they are about this device's calendar. */
-const notesOf = (user: UserProfile) => preferences.record(placeOf(user), notesFromJson) ?? [];
+const notesOf = (user: UserProfile) => preferences.record(keyOf(user), notesFromJson) ?? [];
 const notesWithout = (user: UserProfile, id: number) => notesOf(user).filter(note => note.id !== id);
-const placeOf = ({ id }: UserProfile) => `booking_calendar_events_${id}`;
+const keyOf = ({ id }: UserProfile) => `booking_calendar_events_${id}`;
 
 /** Also takes the entries that are no longer noted out of the calendar. */
 async function keep(user: UserProfile, notes: readonly BookingNote[]): Promise<void> {
   const former = notesOf(user);
   if (dequal(notes, former)) return;
-  await preferences.set(placeOf(user), notes);
+  await preferences.set(keyOf(user), notes);
   const kept = notes.flatMap(({ eventIds }) => eventIds);
   await deleteCalendarReminders(former.flatMap(({ eventIds }) => eventIds).filter(id => !kept.includes(id)));
 }

@@ -35,14 +35,14 @@ export async function addCalendarReminders(
   return ids;
 }
 
-const place = 'calendar_events_to_delete';
+const key = 'calendar_events_to_delete';
 
 /**
  * Takes reminders out of the device's calendar, and those that had to stay while the user kept it to himself. Without
  * access they all wait for it.
  */
 export async function deleteCalendarReminders(ids: readonly string[] = []): Promise<void> {
-  const isAllowed = await deleteCalendarEvents([...preferences.texts(place), ...ids]);
-  if (isAllowed) await preferences.remove(place);
-  else await preferences.set(place, [...preferences.texts(place), ...ids]);
+  const isAllowed = await deleteCalendarEvents([...preferences.texts(key), ...ids]);
+  if (isAllowed) await preferences.remove(key);
+  else await preferences.set(key, [...preferences.texts(key), ...ids]);
 }

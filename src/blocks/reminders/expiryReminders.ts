@@ -20,7 +20,7 @@ export const scheduleExpiryReminders = (vehicle: UserVehicle): Promise<void> =>
       const moment = expiryToRemindOf(vehicle, type);
       if (!moment) continue;
       const event = { type, moment, title: vehicle.name ?? '', detail: vehicle.vin ?? '' };
-      await addCalendarReminders(event, ids => preferences.set(placeOf(vehicle.id, type), ids));
+      await addCalendarReminders(event, ids => preferences.set(keyOf(vehicle.id, type), ids));
     }
   });
 
@@ -31,10 +31,10 @@ export const removeExpiryReminders = (vehicleId: number): Promise<void> =>
   });
 
 async function deleteEvents(vehicleId: number, type: ExpiryType): Promise<void> {
-  const place = placeOf(vehicleId, type);
-  await deleteCalendarReminders(preferences.texts(place));
-  await preferences.remove(place);
+  const key = keyOf(vehicleId, type);
+  await deleteCalendarReminders(preferences.texts(key));
+  await preferences.remove(key);
 }
 
 /** The ids stay when the user signs out: they are about this device's calendar. */
-const placeOf = (vehicleId: number, type: ExpiryType) => `calendar_events_${vehicleId}_${type}`;
+const keyOf = (vehicleId: number, type: ExpiryType) => `calendar_events_${vehicleId}_${type}`;

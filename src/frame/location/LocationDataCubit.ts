@@ -72,7 +72,7 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
         return this.followDevice(found);
       case 'unknown':
         // The app stays in its country until the device can tell.
-        return this.#settle({
+        return this.#change({
           autoDetectLocationEnabled: true,
           currentAppCountry: this.effectiveAppCountry ?? this.profileCountry,
         });
@@ -108,7 +108,7 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
 
   /** The device was found in a served country, and the app works wherever it is. */
   followDevice({ country, position }: { country: CountryConfig; position: Coordinates }): void {
-    this.#settle({
+    this.#change({
       autoDetectLocationEnabled: true,
       currentAppCountry: country,
       lastKnownLocation: position,
@@ -152,7 +152,7 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     const currentAppCountry = this.profileCountry ?? this.state.currentAppCountry;
     const country = this.state.currentSelectedCountry ?? currentAppCountry;
     const position = country && (await getCoordinatesFromCountry(country));
-    this.#settle({
+    this.#change({
       autoDetectLocationEnabled: false,
       currentAppCountry,
       lastKnownLocation: position ?? this.state.lastKnownLocation,
@@ -161,7 +161,7 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
   }
 
   /** A new stamp alone is no news: who looks for a missing country at each state would never come to an end. */
-  #settle(changes: Partial<LocationDataState>): void {
+  #change(changes: Partial<LocationDataState>): void {
     const next = this.copy(changes);
     if (!dequal(next, this.state)) this.emit({ ...next, lastTimeStamp: Date.now() });
   }

@@ -81,15 +81,15 @@ export class Mirror<Value> {
       await (isOvertaken ? this.load() : takeOver?.(result.value));
       return result;
     }
-    const isLost = mayHaveBeenDone(result.failure);
+    const isInDoubt = mayHaveBeenDone(result.failure);
     // Without a connection or a session there is nobody to ask.
-    if (!isLost && !isRefusal(result.failure)) return result;
+    if (!isInDoubt && !isRefusal(result.failure)) return result;
     // What was refused has not been made since.
-    const now = await this.#look(find, isLost ? before : undefined);
+    const now = await this.#look(find, isInDoubt ? before : undefined);
     if (now.ok && now.value) return success(now.value);
-    this.#isInDoubt = isLost;
+    this.#isInDoubt = isInDoubt;
     // Whoever comes back sees what has become of it.
-    if (isLost) this.freshness.note(false);
+    if (isInDoubt) this.freshness.note(false);
     return result;
   }
 

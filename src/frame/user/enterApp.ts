@@ -13,7 +13,7 @@ import { UserDataCubit } from './UserDataCubit.ts';
 import { UserRepository } from './UserRepository.ts';
 
 /** Takes over a user who has just signed in. The app works in his country unless it has one already. */
-export async function takeOverUser(user: UserProfile): Promise<void> {
+export async function signInUser(user: UserProfile): Promise<void> {
   await get(UserRepository).storeLoggedInId(user.id);
   get(UserDataCubit).setSignedInUser(user.id, user);
   void get(LocationDataCubit).settleAppCountry().then(identifyUser);

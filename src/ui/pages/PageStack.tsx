@@ -26,7 +26,7 @@ interface PageStackProps {
 export function PageStack({ pages, modalOwners = () => [] }: PageStackProps) {
   const routeOf = useContext(RouteTable);
   const isSeeThrough = ({ path }: Page) => routeOf(path).seeThrough === true;
-  const { drawn, isHidden, show, settle } = useDrawnPages(pages, isSeeThrough);
+  const { drawn, isHidden, show, endMotion } = useDrawnPages(pages, isSeeThrough);
   const shown = drawn.findLast(({ phase }) => phase === 'entering' || phase === 'standing');
   useTapShield(shown?.page.id);
   return (
@@ -38,7 +38,7 @@ export function PageStack({ pages, modalOwners = () => [] }: PageStackProps) {
           isOnTop={one.page === pages.at(-1)}
           isHidden={isHidden(one)}
           isSeeThrough={isSeeThrough(one.page)}
-          onSettled={() => settle(one.page)}
+          onMotionEnded={() => endMotion(one.page)}
         >
           <OpenPage {...one} modalOwners={modalOwners(one.page)} onShown={() => show(one.page)} />
         </StackedPage>
@@ -52,11 +52,11 @@ interface StackedPageProps extends DrawnPage {
   isHidden: boolean;
   isSeeThrough: boolean;
   /** Its motion has ended. */
-  onSettled: () => void;
+  onMotionEnded: () => void;
   children: ReactNode;
 }
 
-function StackedPage({ page, phase, isOnTop, isHidden, isSeeThrough, onSettled, children }: StackedPageProps) {
+function StackedPage({ page, phase, isOnTop, isHidden, isSeeThrough, onMotionEnded, children }: StackedPageProps) {
   const life = useMemo(() => {
     const navigation = get(NavigationService);
     return {
@@ -74,7 +74,7 @@ function StackedPage({ page, phase, isOnTop, isHidden, isSeeThrough, onSettled, 
       data-hidden={isHidden}
       data-see-through={isSeeThrough}
       {...outOfReach(!isOnTop)}
-      onAnimationEnd={({ target, currentTarget }) => target === currentTarget && onSettled()}
+      onAnimationEnd={({ target, currentTarget }) => target === currentTarget && onMotionEnded()}
     >
       <ViewLife value={life}>
         <PageContent isClosed={phase === 'leaving'}>{children}</PageContent>

@@ -36,7 +36,7 @@ export function useDrawnPages(pages: readonly Page[], isSeeThrough: (page: Page)
     /** The page can be looked at. The lowest one has nothing to come in over. */
     show: (page: Page) => advance(page, 'loading', drawn[0]?.page === page ? 'standing' : 'entering'),
     /** Its motion has ended. */
-    settle: (page: Page) => {
+    endMotion: (page: Page) => {
       if (pages.includes(page)) advance(page, 'entering', 'standing');
       else setDrawn(all => all.filter(one => one.page !== page));
     },

@@ -10,7 +10,7 @@ import type { ValidationResult } from '#frame/forms/validators.ts';
 import type { HomeSectionsCubit } from '#frame/home/HomeSectionsCubit.ts';
 import type { LegalContentRepository } from '#frame/legal/LegalContentRepository.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
-import { takeOverUser } from '#frame/user/enterApp.ts';
+import { signInUser } from '#frame/user/enterApp.ts';
 import type { SignInAttempt, SignUpFormData } from '#frame/user/signInData.ts';
 import { text } from '#l10n/texts.ts';
 
@@ -88,7 +88,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
       const { analytics, legal, homeSections } = this.#with;
       this.emit(this.copy({ status: RequestStatus.requesting }));
       analytics.executeEvent('loginSuccess', { method: signInData.authType });
-      await takeOverUser(user);
+      await signInUser(user);
       const [terms] = await Promise.all([
         this.#orTellWhy(legal.fetchLegalContent(LegalType.terms)),
         this.#orTellWhy(homeSections.load()),

@@ -12,7 +12,7 @@ import type { QuickRegistrationArgs } from '#frame/navigation/routeArgs.ts';
 import { type ApiFailure, isRefusal, mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { forgetUser } from '#frame/signOut.ts';
-import { takeOverUser } from '#frame/user/enterApp.ts';
+import { signInUser } from '#frame/user/enterApp.ts';
 import type { InvitedSignIn, SignInAttempt, SignUpFormData } from '#frame/user/signInData.ts';
 
 type SplashEvent =
@@ -189,7 +189,7 @@ export class SplashBloc extends Bloc<SplashEvent, SplashState> {
   async #enter(user: UserProfile, how: Partial<SplashState>): Promise<void> {
     // Somebody else may have been using the app until now.
     await forgetUser();
-    await takeOverUser(user);
+    await signInUser(user);
     this.emit(this.copy({ status: RequestStatus.completedWithSuccess, ...how }));
   }
 

@@ -8,7 +8,7 @@ import { type Fault, firstFault } from '#features/auth/firstFault.ts';
 import { signInWithProvider } from '#features/auth/signInWithProvider.ts';
 import { mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
-import { takeOverUser } from '#frame/user/enterApp.ts';
+import { signInUser } from '#frame/user/enterApp.ts';
 import type { SignUpFormData } from '#frame/user/signInData.ts';
 import { text } from '#l10n/texts.ts';
 import {
@@ -164,7 +164,7 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
         return;
       }
       const user = result.value;
-      await takeOverUser(user);
+      await signInUser(user);
       this.#succeed({ type: 'signedUp', user });
     },
   };

@@ -94,11 +94,11 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
       this.emit(this.copy({ status: RequestStatus.completedWithFailure }));
       return;
     }
-    const savedVehicle = await this.#settle();
+    const savedVehicle = await this.#finish();
     this.emit(this.copy({ status: RequestStatus.completedWithSuccess, savedVehicle }));
   }
 
-  async #settle(): Promise<UserVehicle> {
+  async #finish(): Promise<UserVehicle> {
     const { cars } = this.#user.state.user;
     const vehicle = cars.find(({ id }) => id === this.#vehicle.id) ?? this.#vehicle;
     if (cars.length === 1) this.#user.selectCurrentVehicle(vehicle);
