@@ -36,3 +36,16 @@ for (const [event, happen] of [
     await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
   });
 }
+
+test('a code can be typed while another one is asked for', async ({ page, backend }) => {
+  await backend.post('facts', { resend_seconds: 0 });
+  await page.goto('');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await submitLogin(page, 'owner@example.com');
+  await expect(page.getByRole('dialog').getByRole('textbox')).toBeVisible();
+  const code = await backend.codeFor('owner@example.com');
+  await page.route('**/api/sign_in*', () => undefined, { times: 1 });
+  await page.getByRole('button', { name: 'Re-send OTP' }).click();
+  await enterCode(page, code);
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+});

@@ -1,17 +1,21 @@
 import { Cubit } from '#core/Cubit.ts';
+import { Latest } from '#core/Latest.ts';
 import { get } from './locator.ts';
 import { NavigationService } from './navigation/NavigationService.ts';
 
 /** Whether the page that the user sees is covered, since he waits for what he has tapped there. */
 class PageCover extends Cubit<boolean> {
+  readonly #waits = new Latest();
+
   async during<Value>(request: Promise<Value>): Promise<Value> {
+    const isLatest = this.#waits.begin();
     const navigation = get(NavigationService);
     const isStillHere = navigation.watchPlace();
     const stopFollowing = navigation.subscribe(() => this.emit(isStillHere()));
     this.emit(true);
     const result = await request;
     stopFollowing();
-    this.emit(false);
+    if (isLatest()) this.emit(false);
     return result;
   }
 }

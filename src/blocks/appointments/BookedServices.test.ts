@@ -21,12 +21,13 @@ function booked(answer: typeof lost | typeof refused, after: object[] | null) {
     ...{ id: 5, reference_number: 'SR-5', modifiable: true },
     ...{ appointment_date: '2027-01-11T00:00:00.000Z', appointment_time: '9:00' },
   };
-  const fetchUserRequest = async () => (after ? success(profile(...after.map(now => ({ ...service, ...now })))) : lost);
+  const now = after && success(profile(...after.map(changes => ({ ...service, ...changes }))));
+  const fetchUserRequest = vi.fn(async () => now ?? lost);
   const user = new UserDataCubit({ fetchUserRequest } as never, () => null);
   user.setSignedInUser(7, profile(service));
   const send = async () => answer;
   const services = new BookedServices({ cancelServiceBooking: send, saveCalendarEventIds: send } as never, user);
-  return { services, user, appointment: user.state.user.cars[0]?.services?.[0] as ServiceAppointment };
+  return { services, fetchUserRequest, appointment: user.state.user.cars[0]?.services?.[0] as ServiceAppointment };
 }
 
 test.each([
@@ -65,6 +66,22 @@ test('a wish is booked once, also when the app has ended before it knew of the f
   // The next one is another wish.
   expect(await services.book(send, 1, time)).toEqual(lost);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('the next try asks first what is booked after a lost answer, not after a refusal', async () => {
+  const time = { appointment_date: '2027-01-12', appointment_time: '09:00 AM - 09:30 AM' };
+  const { services, fetchUserRequest } = booked(refused, [{}]);
+  const answers = [refused, lost, refused, refused];
+  const hasAsked: boolean[] = [];
+  const send = async () => {
+    hasAsked.push(fetchUserRequest.mock.calls.length > 0);
+    return answers.shift() ?? refused;
+  };
+  while (answers.length) {
+    fetchUserRequest.mockClear();
+    await services.book(send, 1, time);
+  }
+  expect(hasAsked).toEqual([false, false, true, true]);
 });
 
 test.each([

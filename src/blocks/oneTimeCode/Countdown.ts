@@ -11,6 +11,7 @@ export class Countdown extends Cubit<number> {
   }
 
   start(seconds: number): void {
+    if (this.isClosed) return;
     this.#milliseconds = seconds * 1000;
     this.#lastTick = readClocks();
     this.#tick();

@@ -10,7 +10,10 @@ const auth = { sendOtp: vi.fn(), resendOtp: vi.fn(), verifyOtp: vi.fn() };
 const open = (remainingTime?: number) =>
   new OtpBloc(auth as unknown as OtpRepository, { purpose: 'changeEmail', request: { email }, remainingTime });
 
-beforeEach(() => void vi.useFakeTimers());
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+});
 afterEach(() => void vi.useRealTimers());
 
 test('the wait for another code goes on while the device sleeps, and its clock may be set back', async () => {
@@ -26,6 +29,31 @@ test('the wait for another code goes on while the device sleeps, and its clock m
   expect(countdown.state).toBe(19);
   await vi.advanceTimersByTimeAsync(19_000);
   expect(countdown.state).toBe(0);
+});
+
+test.each([
+  ['sent', success({ remaining_time: 60 })],
+  ['refused', refused],
+])('a code is checked while another one is asked for, and stays accepted once that is %s', async (_, answer) => {
+  const otp = open(0);
+  let answerResend: ((result: typeof answer) => void) | undefined;
+  auth.resendOtp.mockImplementationOnce(() => new Promise(resolve => (answerResend = resolve)));
+  auth.verifyOtp.mockResolvedValueOnce(refused).mockResolvedValueOnce(success('accepted'));
+  otp.add({ type: 'OtpResendRequested' });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(otp.state).toMatchObject({ isResending: true, status: 'notRequested' });
+  for (const [status, verified] of [['completedWithFailure', null] as const, ['completedWithSuccess', {}] as const]) {
+    otp.add({ type: 'OtpCodeSubmitted', code: '184899' });
+    await vi.advanceTimersByTimeAsync(0);
+    expect(otp.state).toMatchObject({ isResending: true, status, verified });
+  }
+  const { verified } = otp.state;
+  // As the sheet does.
+  otp.close();
+  answerResend?.(answer);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(otp.state.verified).toBe(verified);
+  expect(vi.getTimerCount()).toBe(0);
 });
 
 test('a code that could not be sent is not announced as sent, and the next try sends a first code', async () => {

@@ -9,9 +9,11 @@ import type { OtpAnswer, OtpRequest } from './otpCalls.ts';
 type OtpEvent = { type: 'OtpRequested' } | { type: 'OtpResendRequested' } | { type: 'OtpCodeSubmitted'; code: string };
 
 export interface OtpState<Purpose extends OTPType> {
+  /** Of what the user waits for: the first code, or the check of the typed one. */
   readonly status: RequestStatus;
   /** Whether the user has been sent a code. */
   readonly isSent: boolean;
+  /** Another code has been asked for. Meanwhile the one before may still arrive, and be typed and checked. */
   readonly isResending: boolean;
   /** Why no code could be sent. */
   readonly sendError: string | null;
@@ -57,8 +59,19 @@ export class OtpBloc<Purpose extends OTPType = OTPType> extends Bloc<OtpEvent, O
   }
 
   protected readonly on: Handlers<OtpEvent> = {
-    OtpRequested: () => this.#requestCode(),
-    OtpResendRequested: () => this.#requestCode({ isResending: true }),
+    OtpRequested: async () => {
+      this.emit(this.copy({ status: RequestStatus.requesting }));
+      const sent = await this.#sendCode();
+      const status = sent.isSent ? RequestStatus.completedWithSuccess : RequestStatus.completedWithFailure;
+      this.emit(this.copy({ ...sent, status }));
+    },
+
+    OtpResendRequested: async () => {
+      this.emit(this.copy({ isResending: true, sendError: null, codeFailure: null }));
+      const sent = await this.#sendCode();
+      this.emit(this.copy({ ...sent, isResending: false }));
+    },
+
     OtpCodeSubmitted: async ({ code }) => {
       const { purpose, request, settle = send => send() } = this.#task;
       this.emit(this.copy({ status: RequestStatus.requesting, codeFailure: null }));
@@ -71,21 +84,14 @@ export class OtpBloc<Purpose extends OTPType = OTPType> extends Bloc<OtpEvent, O
     },
   };
 
-  async #requestCode({ isResending = false } = {}): Promise<void> {
+  /** Answers how that has ended. */
+  async #sendCode(): Promise<Partial<OtpState<Purpose>>> {
     const { purpose, request } = this.#task;
-    this.emit(this.copy({ status: RequestStatus.requesting, isResending, sendError: null, codeFailure: null }));
     const result = this.state.isSent
       ? await this.#auth.resendOtp(purpose, request)
       : await this.#auth.sendOtp(purpose, request);
-    if (result.ok) this.countdown.start(result.value.remaining_time);
-    this.emit(
-      result.ok
-        ? this.copy({ status: RequestStatus.completedWithSuccess, isResending: false, isSent: true })
-        : this.copy({
-            status: RequestStatus.completedWithFailure,
-            isResending: false,
-            sendError: result.failure.message,
-          }),
-    );
+    if (!result.ok) return { sendError: result.failure.message };
+    this.countdown.start(result.value.remaining_time);
+    return { isSent: true };
   }
 }

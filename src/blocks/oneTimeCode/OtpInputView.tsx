@@ -57,13 +57,18 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
         <OtpCodeField ref={codeInput} code={code} onChanged={change} hasError={codeFailure !== null} />
         <div role="alert">{codeFailure && <ErrorMessageView message={codeFailure.message} />}</div>
       </div>
-      <ResendRow otp={otp} isBusy={isBusy} onResend={resend} onVerifyLater={onVerifyLater && verifyLater} />
+      <ResendRow
+        otp={otp}
+        isBusy={isBusy || isResending}
+        onResend={resend}
+        onVerifyLater={onVerifyLater && verifyLater}
+      />
     </div>
   );
   return (
     <>
       <TitledDialog title={text('otp')} content={content} />
-      {isBusy && !isResending && <LoadingOverlay />}
+      {isBusy && <LoadingOverlay />}
     </>
   );
 }

@@ -69,6 +69,16 @@ test.each([
   expect(preferences.integer('selected_car')).toBe(expected[1]);
 });
 
+test('who chooses another vehicle while his current one is deleted keeps his choice', async () => {
+  await start(1, 2, 3);
+  ask.mockImplementation(async () => {
+    user.selectCurrentVehicle(vehicle(3));
+    return success(undefined);
+  });
+  await send({ type: 'DeleteCarEvent', vehicle: vehicle(1) });
+  expect(user.state.user.currentCar?.id).toBe(3);
+});
+
 test('who deletes his only vehicle explores, and is led to add another one', async () => {
   await start(1);
   atBackend = { ...profile(), kind: 'demo', model: { id: 90 } as UserProfile['model'] };
@@ -163,10 +173,12 @@ test('a cancelled service leaves its vehicle also when the answer was lost', asy
   expect([garage.state.selectedCar?.services, messageStrip.state]).toEqual([[], 'Booking is cancelled successfully']);
 });
 
-test('a deleted vehicle leaves the garage also when the answer was lost', async () => {
-  await start(1, 2);
-  atBackend = profile(2);
+test('a deleted vehicle leaves the garage to the next one also when the answer was lost', async () => {
+  await start(1, 2, 3);
+  await send({ type: 'SelectCarEvent', vehicle: vehicle(2) });
+  user.selectCurrentVehicle(vehicle(2));
+  atBackend = profile(1, 3);
   ask.mockResolvedValue(failure({ message: 'No connection' }));
-  await send({ type: 'DeleteCarEvent', vehicle: vehicle(1) });
-  expect([shown(), messageStrip.state]).toEqual([[2, 2], 'Selected Vehicle has been deleted successfully']);
+  await send({ type: 'DeleteCarEvent', vehicle: vehicle(2) });
+  expect([shown(), messageStrip.state]).toEqual([[3, 3], 'Selected Vehicle has been deleted successfully']);
 });

@@ -76,9 +76,6 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
 
     DeleteCarEvent: async ({ vehicle }) => {
       const { repository, user, homeSections, navigation } = this.#with;
-      const { cars, currentCar } = user.state.user;
-      const successor = successorOf(vehicle, cars);
-      const isCurrent = currentCar?.id === vehicle.id;
       const isStillHere = navigation.watchPlace();
       const removal = user.confirm(
         () => repository.removeCar(vehicle.id),
@@ -86,12 +83,12 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
         { takeOver: () => user.removeUserVehicle(vehicle) },
       );
       await this.#change('deleteCar', 'deleteCarSuccessMessage', removal, async () => {
-        if (successor && isCurrent) user.selectCurrentVehicle(successor);
         void removeExpiryReminders(vehicle.id);
+        const hasOthers = user.state.user.cars.length > 0;
         // Only the backend knows what somebody without a vehicle may see.
-        if (!successor) await user.refreshSignedInUser();
+        if (!hasOthers) await user.refreshSignedInUser();
         void homeSections.follow();
-        if (!successor && isStillHere()) void navigation.pushRoute('/addCar', 'myVehicle');
+        if (!hasOthers && isStillHere()) void navigation.pushRoute('/addCar', 'myVehicle');
       });
     },
 
@@ -176,9 +173,3 @@ export class MyVehiclesBloc extends Bloc<MyVehiclesEvent, MyVehiclesState> {
 }
 
 const sameIn = ({ cars }: UserProfile, { id }: UserVehicle) => cars.find(car => car.id === id);
-
-/** The vehicle after it, and after the last one the first. */
-function successorOf(vehicle: UserVehicle, cars: readonly UserVehicle[]): UserVehicle | undefined {
-  const place = cars.findIndex(({ id }) => id === vehicle.id);
-  return [...cars.slice(place + 1), ...cars.slice(0, Math.max(place, 0))][0];
-}

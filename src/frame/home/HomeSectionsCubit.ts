@@ -31,6 +31,8 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
   readonly #loads = new Latest();
   readonly #freshness = new Freshness();
   #loadedFor: HomeContext | null = null;
+  /** Whose sections are there. */
+  #shownFor: HomeContext | null = null;
 
   constructor(repository: HomeRepository, servicesMenu: ServicesMenuCubit, context: () => HomeContext) {
     super(initial);
@@ -43,7 +45,6 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
   async load(): Promise<ApiResult<readonly MenuSectionModel[]>> {
     const isLatest = this.#loads.begin();
     const context = this.#context();
-    const areThere = this.state.status === RequestStatus.completedWithSuccess && dequal(context, this.#loadedFor);
     this.#loadedFor = context;
     this.emit(this.copy({ status: RequestStatus.requesting }));
     const result = await this.#repository.fetchHomeSections(context.query);
@@ -52,10 +53,11 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
     if (result.ok) {
       const services = result.value.find(({ key }) => key === 'services');
       this.#servicesMenu.setMenuItems(services?.menu_items ?? []);
+      this.#shownFor = context;
       this.emit({ status: RequestStatus.completedWithSuccess, sections: result.value, message: null });
-    } else if (areThere) {
+    } else if (dequal(context, this.#shownFor)) {
       // Nobody misses newer ones, which are asked for again when the user comes back.
-      this.emit(this.copy({ status: RequestStatus.completedWithSuccess }));
+      this.emit(this.copy({ status: RequestStatus.completedWithSuccess, message: null }));
     } else {
       this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
     }
@@ -71,6 +73,7 @@ export class HomeSectionsCubit extends Cubit<HomeSectionsState> {
   reset(): void {
     this.#loads.begin();
     this.#loadedFor = null;
+    this.#shownFor = null;
     this.#freshness.note(false);
     this.emit(initial);
   }

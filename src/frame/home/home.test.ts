@@ -111,9 +111,14 @@ test('sections that could not be renewed stay without a word; those for another 
     expect(fetchHomeSections).toHaveBeenCalledTimes(asked);
     expect(home.state).toEqual(state);
   }
+  await Promise.all([home.load(), home.load()]);
+  expect(home.state).toEqual(state);
   query.car_id = 2;
   await home.follow();
   await home.follow();
   expect(home.state).toMatchObject({ status: 'completedWithFailure', message: 'Offline' });
+  query.car_id = 1;
+  await home.follow();
+  expect(home.state).toMatchObject({ status: 'completedWithSuccess', sections: state.sections });
   vi.useRealTimers();
 });

@@ -165,12 +165,15 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     currentCar: this.#resolveCurrentCar(profile),
   });
 
-  /** The vehicle chosen last, else the first. Somebody without one drives the model that interests him. */
+  /**
+   * The vehicle chosen last. Where it has gone, the one after it, else the first. Somebody without one drives the model
+   * that interests him.
+   */
   #resolveCurrentCar({ cars, model }: UserProfile): UserVehicle | null {
-    const [first] = cars;
-    const selected = cars.find(({ id }) => id === preferences.integer('selected_car'));
+    const isSelected = ({ id }: UserVehicle) => id === preferences.integer('selected_car');
+    const selected = cars.find(isSelected);
     if (selected) return selected;
-    const car = first ?? (model && demoVehicleOf(model));
+    const car = cars[this.state.user.cars.findIndex(isSelected)] ?? cars[0] ?? (model && demoVehicleOf(model));
     if (car) void preferences.set('selected_car', car.id);
     return car;
   }

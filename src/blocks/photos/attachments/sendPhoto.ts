@@ -17,6 +17,8 @@ export async function sendPhoto(
   const result = await attachments.uploadAttachment(photo, purpose);
   if (result.ok) return result.value;
   const { message } = result.failure;
+  // The session has ended, and with it what the photo was for.
+  if (!message) return null;
   const sendsAgain = isStillHere()
     ? await showConfirmationDialog({ message, proceedText: text('tryAgain') })
     : showToastMessage(message);

@@ -61,7 +61,7 @@ interface BookingServices {
 
 /** A service being booked, step by step. Each step ends once its own request has been answered. */
 export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState> {
-  protected override readonly oneShot = { message: null, isBooked: false };
+  protected override readonly oneShot = { message: null };
   /** When the vehicle is brought, and to whom. */
   readonly appointment: AppointmentCubit;
   readonly #backend: BookingServices;
@@ -108,7 +108,8 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
           centresStatus: RequestStatus.completedWithSuccess,
           centres,
           ...(isFirst && isThere && { centreViewMode: map }),
-          ...(selectedCentre && !isThere && { serviceEntries: [] }),
+          // Nothing is booked there any more, however far the user has come meanwhile.
+          ...(selectedCentre && !isThere && { stepIndex: 0, serviceEntries: [] }),
         }),
       );
       if (isThere) return;
@@ -190,9 +191,9 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
     },
 
     BookingStepSubmitted: () => {
-      const { stepIndex, runningRequests } = this.state;
+      const { stepIndex, runningRequests, isBooked } = this.state;
       // A second tap would book a second time.
-      if (runningRequests) return;
+      if (runningRequests || isBooked) return;
       return this.#whileRunning(async () => {
         if (await this.#endings[stepIndex]?.()) this.emit(this.copy({ stepIndex: stepIndex + 1 }));
       });
@@ -213,7 +214,7 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
     this.emit(this.copy(result.ok ? { closureNotice: result.value } : { message: result.failure.message }));
   }
 
-  /** What ends each step. They answer whether the next one may follow. */
+  /** What ends each step. They answer whether another one follows. */
   readonly #endings = [
     () => this.#loadServiceTypes(),
     () => this.#verifyServiceDetails(),
@@ -222,10 +223,13 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
   ];
 
   async #loadServiceTypes(): Promise<boolean> {
-    if (!this.state.selectedCentre) return false;
+    const { selectedCentre } = this.state;
+    if (!selectedCentre) return false;
     const { countryId } = currentBranchesQuery();
     if (!this.state.serviceEntries.length || countryId !== this.#servicesCountryId) {
       const result = await this.#backend.services.fetchRecommendedServices(countryId);
+      // The device may have been found in another country, which has other centres.
+      if (this.state.selectedCentre !== selectedCentre) return false;
       if (!result.ok) return this.#tell(result.failure.message);
       this.#servicesCountryId = countryId;
       this.emit(this.copy({ serviceEntries: result.value.map(type => entryOf(type)) }));
@@ -245,6 +249,7 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
     const { countryId } = currentBranchesQuery();
     const branchId = selectedCentre?.id ?? -1;
     const result = await this.#backend.services.fetchMobilityServices(countryId, branchId);
+    if (this.state.selectedCentre !== selectedCentre) return false;
     if (!result.ok) return this.#tell(result.failure.message);
     const mobilityOption = this.state.mobilityOption ?? result.value.find(option => option.default) ?? null;
     this.emit(this.copy({ mobilityOptions: result.value, mobilityOption }));
@@ -272,7 +277,7 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
     return missing ? this.#tell(text(missing)) : true;
   }
 
-  async #confirmBooking(): Promise<boolean> {
+  async #confirmBooking(): Promise<false> {
     const { services, booked, analytics } = this.#backend;
     const { vehicle, selectedCentre, tradeIn } = this.state;
     const { confirmed } = this.appointment.state;
@@ -297,7 +302,7 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
     analytics.executeEvent(`${mode}BookAServiceSubmit`);
     await tell(success({ ...result.value, mode }));
     this.emit(this.copy({ isBooked: true }));
-    return true;
+    return false;
   }
 
   /** The user's default address is where his vehicle will mostly be. */

@@ -67,29 +67,28 @@ function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
     if (isBooked) close();
   });
 
-  const shown = Math.min(stepIndex, summary);
-  const { Content } = steps[shown] ?? steps[0];
-  // The services come with the second step, before which there is little to lose. What is sent is not lost.
-  const leave = useLeaveForm(() => booking.state.serviceEntries.length > 0 && booking.state.stepIndex <= summary);
+  const { Content } = steps[stepIndex] ?? steps[0];
+  // The services come with the second step, before which there is little to lose.
+  const leave = useLeaveForm(() => booking.state.serviceEntries.length > 0);
   const showStep = (step: number) => booking.add({ type: 'ChangeBookingStep', stepIndex: step });
   return (
     <BrandScaffold
       title={text('bookAServiceTitle')}
       showBackButton
-      onBack={shown ? () => showStep(shown - 1) : leave}
+      onBack={stepIndex ? () => showStep(stepIndex - 1) : leave}
       trailing={
-        shown === 0 && isCompactLayout ? (
+        stepIndex === 0 && isCompactLayout ? (
           <MapListToggleButton viewMode={centreViewMode} onToggled={() => booking.add({ type: 'ToggleCentreView' })} />
         ) : (
           <CloseIconButton onTap={leave} />
         )
       }
-      isLoading={runningRequests > 0 || isLoadingDays || stepIndex > summary}
+      isLoading={runningRequests > 0 || isLoadingDays}
       uncappedBody
       body={
         <StepIndicatorPage
           steps={steps.map(({ title }) => ({ title: upper(text(title)) }))}
-          currentStep={shown}
+          currentStep={stepIndex}
           onStepTapped={showStep}
         >
           <Content booking={booking} />
@@ -98,7 +97,7 @@ function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
       bottomPanel={
         selectedCentre && (
           <BottomActionPanel
-            primaryText={text(shown === summary ? 'submit' : 'btnNext')}
+            primaryText={text(stepIndex === summary ? 'submit' : 'btnNext')}
             onPrimary={() => booking.add({ type: 'BookingStepSubmitted' })}
           />
         )

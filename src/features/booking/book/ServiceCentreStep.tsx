@@ -6,6 +6,7 @@ import { useHolder } from '#core/useHolder.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { useTexts } from '#l10n/useTexts.ts';
+import { latestUserLocation } from '#platform/geolocation.ts';
 import type { BookAServiceBloc } from './BookAServiceBloc.ts';
 import css from './ServiceCentreStep.module.css';
 
@@ -15,7 +16,8 @@ export function ServiceCentreStep({ booking }: { booking: BookAServiceBloc }) {
   const { text } = useTexts();
   const ownPosition = useOwnPosition();
   const countryId = useAppCountryId();
-  const load = () => booking.add({ type: 'LoadServiceCentres', position: ownPosition });
+  // Another country is heard of before the new position in it has been drawn.
+  const load = () => booking.add({ type: 'LoadServiceCentres', position: ownPosition && latestUserLocation() });
   const choose = useCallback(
     (centre: BranchModel | null) => booking.add({ type: 'SelectServiceCentre', centre }),
     [booking],

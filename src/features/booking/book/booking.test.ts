@@ -85,9 +85,10 @@ const backend = {
 
 registerSingle(UserDataCubit, () => user);
 registerSingle(NavigationService, () => navigation);
-const location = { effectiveAppCountry: { id: 1 }, state: {} };
+const location = { effectiveAppCountryId: 1, state: {} };
 registerSingle(LocationDataCubit, () => location as never);
 beforeEach(() => {
+  location.effectiveAppCountryId = 1;
   sent.length = 0;
   atBackend = profile();
   user.setSignedInUser(7, atBackend);
@@ -212,6 +213,38 @@ test('a centre of the former country is not booked in the next one', async () =>
   booking.add({ type: 'LoadServiceCentres', position: null });
   await expect.poll(() => booking.state).toMatchObject({ centres, selectedCentre: null, serviceEntries: [] });
 });
+
+test.each([
+  [0, 'fetchRecommendedServices', 'before'],
+  [0, 'fetchRecommendedServices', 'after'],
+  [1, 'fetchMobilityServices', 'before'],
+  [1, 'fetchMobilityServices', 'after'],
+] as const)(
+  'whose centre is in the former country comes back to choose: step %i, %s answered %s the new centres',
+  async (stepIndex, request, order) => {
+    const booking = await filledBooking();
+    booking.add({ type: 'ChangeBookingStep', stepIndex });
+    location.effectiveAppCountryId = 2;
+    let answerNext = () => {};
+    const answer = services[request]();
+    vi.spyOn(services, request).mockReturnValueOnce(
+      new Promise(resolve => {
+        answerNext = () => resolve(answer as never);
+      }),
+    );
+    booking.add({ type: 'BookingStepSubmitted' });
+    await expect.poll(() => booking.state.runningRequests).toBe(1);
+    centres = [deira];
+    const load = () => booking.add({ type: 'LoadServiceCentres', position: null });
+    for (const happen of order === 'before' ? [answerNext, load] : [load, answerNext]) {
+      happen();
+      await new Promise(resolve => setTimeout(resolve));
+    }
+    expect(booking.state).toMatchObject({ stepIndex: 0, runningRequests: 0, selectedCentre: null, centres });
+    expect(booking.state).toMatchObject({ serviceEntries: [], mobilityOptions: [], mobilityOption: null });
+    expect(booking.appointment.state).toMatchObject({ days: [], advisors: [] });
+  },
+);
 
 test('the nearest centre is proposed once it is known where the user is, unless he has chosen one', async () => {
   const booking = await filledBooking();

@@ -34,9 +34,9 @@ export interface BookAServiceState {
   readonly contactInfo: ContactInfo;
   readonly accountEmail: string;
   readonly errors: Readonly<Record<'plate' | 'mileage' | 'mobility' | 'contactPreferences', ValidationResult>>;
-  /** These two are for one emission only. */
-  readonly message: string | null;
   readonly isBooked: boolean;
+  /** For one emission only. */
+  readonly message: string | null;
 }
 
 /** With nothing chosen yet but what the app knows of the user. */
@@ -61,6 +61,6 @@ export const newBooking = (vehicle: UserVehicle | null, contactInfo: ContactInfo
   contactInfo,
   accountEmail: contactInfo.email,
   errors: { plate: null, mileage: null, mobility: null, contactPreferences: null },
-  message: null,
   isBooked: false,
+  message: null,
 });

@@ -88,3 +88,18 @@ test('only the branch that is still chosen tells why it is closed', async () => 
   answerSecond('Al Quoz is closed.');
   await vi.waitFor(() => expect(locator.state.closureNotice).toBe('Al Quoz is closed.'));
 });
+
+test('why a showroom is closed is not told of its service centre', async () => {
+  const { locator, nextCall } = await openLocator();
+  const both = { ...showroom, categories: ['showroom', 'service'] } as BranchModel;
+  locator.add({ type: 'LocatorBranchSelected', branch: both });
+  const answerShowroom = await nextCall();
+  locator.add({ type: 'LocatorTabSelected', tab: 'service' });
+  locator.add({ type: 'LocatorBranchSelected', branch: both });
+  const answerService = await nextCall();
+  answerService('');
+  await vi.waitFor(() => expect(locator.state.closureNotice).toBe(''));
+  answerShowroom('Deira is closed.');
+  await new Promise(resolve => setTimeout(resolve));
+  expect(locator.state.closureNotice).toBe('');
+});

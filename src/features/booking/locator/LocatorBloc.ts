@@ -85,7 +85,8 @@ export class LocatorBloc extends Bloc<LocatorEvent, LocatorState> {
       if (branch.id === null) return;
       const { countryId } = currentBranchesQuery();
       const result = await this.#repository.branchClosureMessage({ countryId, branchId: branch.id, type: tab });
-      if (this.state.selectedBranch !== branch) return;
+      // One branch stands in several tabs, each with its own hours.
+      if (this.state.selectedBranch !== branch || this.state.tab !== tab) return;
       this.emit(this.copy(result.ok ? { closureNotice: result.value } : { message: result.failure.message }));
     },
 

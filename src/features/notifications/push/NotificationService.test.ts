@@ -1,9 +1,12 @@
 import { expect, test, vi } from 'vitest';
-import { success } from '#core/Result.ts';
+import { failure, success } from '#core/Result.ts';
 import { emptyUserProfile } from '#data/models/user.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
+import { registerSingle } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { PushData } from '#platform/PushMessaging.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
 import { NotificationService } from './NotificationService.ts';
 
 let tokens = 1;
@@ -14,6 +17,7 @@ vi.mock('#frame/comingBack.ts', () => ({
   },
 }));
 let hear: (data: PushData) => void;
+let tap: (data: PushData) => void;
 const showNotice = vi.fn(async () => undefined);
 const push = {
   requestPermission: async () => true,
@@ -22,8 +26,9 @@ const push = {
     await new Promise(resolve => setTimeout(resolve));
     tokens++;
   }),
-  listen: async ({ onMessage }: { onMessage: typeof hear }) => {
+  listen: async ({ onMessage, onOpened }: Record<'onMessage' | 'onOpened', typeof hear>) => {
     hear = onMessage;
+    tap = onOpened;
   },
   showNotice,
 };
@@ -35,12 +40,17 @@ const updateCurrentDevice = async (token: string) => {
 };
 const appData = new AppDataCubit({ updateCurrentDevice } as never, {} as never);
 let user: UserDataCubit;
+const navigation = new NavigationService();
+registerSingle(NavigationService, () => navigation);
+const fetchOne = vi.fn();
 const signIn = (id: number) => user.setSignedInUser(id, { ...emptyUserProfile, id });
 
 /** With the user of last time. */
 async function startApp(): Promise<void> {
   user = new UserDataCubit({ clearUserLocalData: async () => undefined } as never, () => null);
-  await new NotificationService({ push, appData, user, inbox: { load: vi.fn() } } as never).start();
+  const load = vi.fn();
+  const others = { navigation, notifications: { fetchOne }, inbox: { load }, homeSections: { load } };
+  await new NotificationService({ push, appData, user, ...others } as never).start();
 }
 
 test('the backend hears at every start how it reaches the user, and reaches nobody who has signed out', async () => {
@@ -74,4 +84,23 @@ test.each([
   showNotice.mockClear();
   hear({ type: 'service', message_title: 'Your car is ready' });
   expect(showNotice).toHaveBeenCalledTimes(notices);
+});
+
+test.each([
+  ['is there first', success({ id: 1 })],
+  ['can not be had', failure({ message: 'Gone' })],
+])('of two notices tapped one after the other the last one opens, also when the first %s', async (_, first) => {
+  await startApp();
+  signIn(7);
+  navigation.goToRoute('/home');
+  const answers: ((answer: unknown) => void)[] = [];
+  fetchOne.mockImplementation(() => new Promise(resolve => answers.push(resolve)));
+  for (const id of ['1', '2']) tap({ type: 'alert', notification_id: id });
+  await vi.waitUntil(() => answers.length === 2);
+  answers[0]?.(first);
+  await new Promise(resolve => setTimeout(resolve));
+  expect([navigation.currentPage?.path, messageStrip.state]).toEqual(['/home', null]);
+  answers[1]?.(success({ id: 2 }));
+  await vi.waitUntil(() => navigation.currentPage?.path === '/alertDetails');
+  expect(navigation.currentPage && navigation.argsOf(navigation.currentPage)).toMatchObject({ entry: { id: 2 } });
 });

@@ -1,6 +1,7 @@
 import type { InboxCubit } from '#blocks/inbox/InboxCubit.ts';
 import type { NotificationsRepository } from '#blocks/inbox/NotificationsRepository.ts';
 import type { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
+import { Latest } from '#core/Latest.ts';
 import type { AppContentRepository } from '#features/notifications/news/AppContentRepository.ts';
 import type { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { onComingBack } from '#frame/comingBack.ts';
@@ -34,6 +35,7 @@ export class NotificationService {
   readonly #with: Collaborators;
   #registeredFor: number | null = null;
   #registering: Promise<unknown> = Promise.resolve();
+  readonly #tappedNotices = new Latest();
 
   constructor(collaborators: Collaborators) {
     this.#with = collaborators;
@@ -119,9 +121,11 @@ export class NotificationService {
   async #openFromHome<Value>(request: () => Promise<ApiResult<Value>>, open: (value: Value) => unknown): Promise<void> {
     const { navigation } = this.#with;
     if (!(await mayLeaveFor('/home'))) return;
+    const isLatest = this.#tappedNotices.begin();
     navigation.goToRoute('/home');
     const isStillHere = navigation.watchPlace();
     const result = await pageCover.during(request());
+    if (!isLatest()) return;
     if (!result.ok) showToastMessage(result.failure.message);
     else if (isStillHere()) open(result.value);
   }

@@ -2,15 +2,17 @@ import { expect, test, vi } from 'vitest';
 import type { InterestType } from '#data/models/enumerations.ts';
 import { emptyUserProfile } from '#data/models/user.ts';
 import '#blocks/interests/register.ts';
+import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { registerServices } from '#frame/registerServices.ts';
+import { clearPersistedState } from '#frame/signOut.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { newInterestsEdit } from './InterestsEditBloc.ts';
 
 vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
-vi.mock('#platform/secureStore.ts', () => ({ secureStore: { read: async () => null } }));
+vi.mock('#platform/secureStore.ts', () => ({ secureStore: { read: async () => null, remove: async () => true } }));
 
 const notShared = (type: InterestType) => ({ id: 1, name: 'Prefer not to share', type, isSelected: false });
 const user = {
@@ -48,4 +50,14 @@ test.each([
   await vi.waitUntil(() => edit.state.isSaved);
   expect(sent).toEqual({ locale: 'en', first_name: 'Leila', ...interests });
   expect(get(UserDataCubit).state.user.first_name).toBe('Leila');
+});
+
+test('lists that fail to come because their user logs out lead him nowhere', async () => {
+  get(UserDataCubit).setSignedInUser(7, user);
+  const edit = newInterestsEdit();
+  get(AppDataCubit).clearInterests();
+  edit.add({ type: 'LoadInterests', user });
+  await Promise.resolve();
+  await clearPersistedState();
+  expect(edit.state.loadStatus).toBe('requesting');
 });

@@ -68,11 +68,13 @@ export class InterestsEditBloc extends Bloc<InterestsEditEvent, InterestsEditSta
   protected readonly on: Handlers<InterestsEditEvent> = {
     LoadInterests: async ({ user }) => {
       this.emit(this.copy({ loadStatus: RequestStatus.requesting }));
-      const { interests } = this.#with;
+      const { interests, user: owner } = this.#with;
       const [general, driving] = await Promise.all([
         interests.fetchGeneralInterests(),
         interests.fetchDrivingExperienceInterests(),
       ]);
+      // Whoever has logged out meanwhile is on his way to the welcome page.
+      if (!owner.isSignedIn) return;
       if (!general.ok) return this.#tellFailedLoad(general.failure);
       if (!driving.ok) return this.#tellFailedLoad(driving.failure);
       this.emit(

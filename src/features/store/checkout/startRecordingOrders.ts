@@ -8,7 +8,13 @@ import { OrderRecorder } from './OrderRecorder.ts';
 /** From now on an order that is still missing for a payment is found once its user is there again. */
 export function startRecordingOrders(): void {
   const settle = () => void get(OrderRecorder).settle();
-  get(UserDataCubit).subscribe(settle);
+  const user = get(UserDataCubit);
+  let userId = user.state.loggedInID;
+  user.subscribe(({ loggedInID }) => {
+    if (loggedInID === userId) return;
+    userId = loggedInID;
+    settle();
+  });
   onComingBack(settle);
   // Whoever looks into his basket finds nothing there that he has ordered.
   get(CartCubit).subscribe(settle);
