@@ -39,17 +39,17 @@ export class BookedServices {
     time: AppointmentTime,
   ): Promise<ApiResult<BookingConfirmation>> {
     const { loggedInID, user } = this.#user.state;
-    const place = `booking_wish_of_${loggedInID}`;
+    const key = `booking_wish_of_${loggedInID}`;
     const bookedIn = (profile: UserProfile) => servicesAt(time, profile, vehicleId);
     const what = `${vehicleId} ${clockText(appointmentMoment(time))}`;
-    const earlier = preferences.record(place, wishFromJson);
+    const earlier = preferences.record(key, wishFromJson);
     const isRepeated = earlier?.what === what;
     const former = isRepeated ? earlier.former : bookedIn(user).map(({ id }) => id);
-    await preferences.set(place, { what, former });
+    await preferences.set(key, { what, former });
     const findMade = (now: UserProfile) => confirmationOf(bookedIn(now).find(({ id }) => !former.includes(id)));
     const result = await this.#user.confirm(send, findMade, { isRepeated });
     // Only a lost answer leaves a doubt. It stays: a slow backend may still make that booking.
-    if (result.ok || !(isRepeated || mayHaveBeenDone(result.failure))) await preferences.remove(place);
+    if (result.ok || !(isRepeated || mayHaveBeenDone(result.failure))) await preferences.remove(key);
     return result;
   }
 
