@@ -36,3 +36,10 @@ test('there are stations wherever somebody is', async () => {
   expect(stations.length).toBeGreaterThan(2);
   for (const { distance } of stations) expect(distance).toBeLessThan(10);
 });
+
+test('stations on a coast stand on land', async () => {
+  const stations = (await ask('GET', '/places/?lat=25.205&lng=55.271&type=gas_station')).body;
+  expect(stations).toHaveLength(6);
+  // The beach of Dubai runs along this line, from south-west to north-east.
+  for (const { location } of stations) expect(location.lng - location.lat).toBeGreaterThan(30.035);
+});

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { branchesIn, distance } from './data/branches.ts';
 import type { Position } from './data/branchSites.ts';
+import { isOnLand } from './data/land.ts';
 import { inLocale } from './data/localText.ts';
 import { closureTexts, placeTexts } from './data/texts/branches.ts';
 import { Refusal } from './refusal.ts';
@@ -41,10 +42,15 @@ function positionOf(query: Values, latitudeName: string, longitudeName: string):
 /** Wherever somebody is, some stations are not far. They stay where they are when he moves a little. */
 function placesAround(position: Position, type: 'gas_station' | 'ev_station', locale: string) {
   const [latitude, longitude] = position.map(value => Math.round(value * 20) / 20) as [number, number];
-  const offsets = type === 'gas_station' ? [0.011, 0.017, 0.026, 0.032, 0.041, 0.05] : [0.014, 0.023, 0.035, 0.048];
-  return offsets
-    .map((offset, index) => {
-      const at: Position = [latitude + offset * Math.cos(index * 2.4), longitude + offset * Math.sin(index * 2.4)];
+  const [count, nearest] = type === 'gas_station' ? [6, 0.011] : [4, 0.014];
+  const sites: Position[] = [];
+  for (let turn = 0; sites.length < count && turn < 40; turn++) {
+    const offset = nearest + turn * 0.004;
+    const at: Position = [latitude + offset * Math.cos(turn * 2.4), longitude + offset * Math.sin(turn * 2.4)];
+    if (isOnLand(at)) sites.push(at);
+  }
+  return sites
+    .map((at, index) => {
       const nameOf = (names: (typeof placeTexts)['streets']) => names[index % names.length] ?? { en: '' };
       return {
         icon: null,

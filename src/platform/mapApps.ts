@@ -30,12 +30,13 @@ const mapApps = {
   },
 };
 
-/** In a browser each opens as a web page. */
+/** In a browser each opens as a web page, and so does Google's on a phone that has none of them. */
 export async function installedNavigationApps(): Promise<readonly LocatorNavigateOption[]> {
   const all = Object.keys(mapApps) as LocatorNavigateOption[];
   if (!Capacitor.isNativePlatform()) return all;
   const answers = await Promise.all(all.map(app => isAppInstalled(mapApps[app])));
-  return all.filter((_, index) => answers[index]);
+  const installed = all.filter((_, index) => answers[index]);
+  return installed.length ? installed : ['googleMap'];
 }
 
 /** Where a postal address is shown on a map: in the app, where there is one, else on the web. */

@@ -435,6 +435,11 @@ test.each([
   expect(getUserMedia).toHaveBeenCalledTimes(times);
 });
 
+test('a phone without any map app shows the way on the web', async () => {
+  startPhone('android', { AppLauncher: { canOpenUrl: () => ({ value: false }) } });
+  expect(await installedNavigationApps()).toEqual(['googleMap']);
+});
+
 test('the other facilities find their plugins', async () => {
   startPhone('android', {
     AppLauncher: {

@@ -74,8 +74,8 @@ export function AddressCard(props: AddressCardProps) {
           <BidiText as="h2" className={css.name}>
             {name}
           </BidiText>
-          {care && !onSelected && address.default && <DefaultBadge />}
           <DefaultBadge label={text(addressTypeLabels[address.kind])} {...kindColors[address.kind]} />
+          {care && !onSelected && address.default && <DefaultBadge />}
         </header>
         <div className={css.body}>
           <div className={css.lines}>

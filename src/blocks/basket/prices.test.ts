@@ -8,6 +8,7 @@ const product = { id: 1, product_title: 'Cap', currency: 'AED' };
 test.each([
   [{ price: '120.50', discounted_price: '100.00' }, 2, 'AED 200.00', '41.00'],
   [{ price: '120.5', discounted_price: '100' }, 1, 'AED 100.00', '20.50'],
+  [{ price: '120', discounted_price: '99.50' }, 1, 'AED 99.50', '20.50'],
   [{ price: '120.50', discounted_price: '0.00' }, null, 'AED 120.50', ''],
   [{ price: '120.50', discounted_price: '120.5' }, 2, 'AED 241.00', ''],
   [{ price: '1120.50', discounted_price: 'soon' }, 3, 'AED 3,361.50', ''],

@@ -8,7 +8,7 @@ export type Amount = string | number | null | undefined;
 /** Such as "AED 200.00". An amount that can't be read is shown as it came. */
 export function amountText(amount: Amount, currency: string | null | undefined, quantity = 1): string {
   const value = numberOf(amount) * quantity;
-  const shown = Number.isNaN(value) ? amount : storeAmountFormat(value, decimalsOf(amount));
+  const shown = Number.isNaN(value) ? amount : storeAmountFormat.format(value);
   return `${currency ?? ''} ${shown}`.trim();
 }
 
@@ -25,20 +25,11 @@ export const linePriceText = ({ product, quantity }: CartLineItem): string =>
 export function lineSavedText({ product, quantity }: CartLineItem): string {
   if (!product || !hasDiscount(product)) return '';
   const saved = numberOf(product.price) - numberOf(product.discounted_price);
-  return Number.isNaN(saved) ? '' : storeAmountFormat(saved * (quantity ?? 1), decimalsOf(product.price));
+  return Number.isNaN(saved) ? '' : storeAmountFormat.format(saved * (quantity ?? 1));
 }
 
 /** Thousands may be set apart by commas. */
 export const numberOf = (amount: Amount): number => Number(String(amount || 0).replace(/,(?=\d{3}\b)/g, ''));
 
-/** The digits after the point: 2 for "120.50", none for "120". */
-function decimalsOf(amount: Amount): number {
-  if (typeof amount !== 'string') return 2;
-  const [, decimals, ...rest] = amount.split('.');
-  return rest.length ? 0 : (decimals?.length ?? 0);
-}
-
-const format = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
-
 /** The same in every language. */
-const storeAmountFormat = (amount: number, decimals: number): string => format.format(Number(amount.toFixed(decimals)));
+const storeAmountFormat = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });

@@ -86,15 +86,15 @@ const events: Record<LocatorMoreOption, { kind: FireBaseEventName; kindFromBooki
 };
 
 const handlers: Record<LocatorMoreOption, (branch: BranchModel, tab: LocatorTab) => unknown> = {
-  call: ({ phone }) => (phone ? callPhoneNumber(phone) : tellMissingContact()),
+  call: ({ phone }) => callPhoneNumber(phone ?? ''),
   email: ({ email, service_center_email }, tab) => {
     const to = tab === 'service' ? service_center_email : email;
-    return to === '' ? tellMissingContact() : launchEmailComposer({ to: to ?? '' });
+    return to === ''
+      ? showToastMessage(text('LocatorBranchContactNotAvailable'))
+      : launchEmailComposer({ to: to ?? '' });
   },
   visitWebsite: ({ url }) =>
     url ? openExternalUrl(url) : showToastMessage(text('LocatorWebsiteUrlNotAvailableMessage')),
   navigate: ({ location }) => location && showDirections(location),
   bookAService: branch => openBookService(branch),
 };
-
-const tellMissingContact = () => showToastMessage(text('LocatorBranchContactNotAvailable'));

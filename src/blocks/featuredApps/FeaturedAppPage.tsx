@@ -74,9 +74,10 @@ function FeaturedAppPage({ details }: { details: FeaturedAppDetailsBloc }) {
 }
 
 function FeaturedAppSlide({ slide, appKey }: { slide: ImageBannerRecord; appKey: FeaturedAppKey }) {
+  const { upper } = useTexts();
   const layout = useLayout();
   const [isExpanded, setIsExpanded] = useState(false);
-  const title = slide.title ?? '';
+  const title = upper(slide.title ?? '');
   const description = <HtmlTextView html={slide.description ?? ''} />;
   const own = <Icon path={ownPictures[appKey]} className={css.ownPicture} />;
   return (

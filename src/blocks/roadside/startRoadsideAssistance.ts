@@ -7,7 +7,6 @@ import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { currentTexts, text } from '#l10n/texts.ts';
 import { showConfirmationDialog } from '#ui/dialogs/AppDialogs.tsx';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { callPhoneNumber } from '#ui/links/openLink.ts';
 import { RoadsideAssistanceBloc, type RoadsideEntry } from './RoadsideAssistanceBloc.ts';
 
@@ -27,7 +26,7 @@ export const roadsidePhoneOf = (country: CountryConfig | null): string | undefin
 export async function startRoadsideAssistance(entry: RoadsideEntry): Promise<void> {
   if (!(await waitForAppCountry())) return;
   const way = roadsideWayOf(get(LocationDataCubit).effectiveAppCountry, get(UserDataCubit).isSignedIn);
-  if (way === 'call') await callRoadsideAssistance();
+  if (way === 'call') await callPhoneNumber(roadsidePhoneOf(helpingCountry()) ?? '');
   if (way !== 'case' || !(await isLanguageFine())) return;
   const { user } = get(UserDataCubit).state;
   const { cars, currentCar } = user;
@@ -37,12 +36,6 @@ export async function startRoadsideAssistance(entry: RoadsideEntry): Promise<voi
       ? await showVehiclePicker({ vehicles: cars, selected: currentCar, title: text('selectACar') })
       : only;
   if (vehicle !== undefined) get(RoadsideAssistanceBloc).add({ type: 'OpenRoadsideCaseEvent', user, vehicle, entry });
-}
-
-async function callRoadsideAssistance(): Promise<void> {
-  const phone = roadsidePhoneOf(helpingCountry());
-  if (phone) await callPhoneNumber(phone);
-  else showToastMessage(text('LocatorBranchContactNotAvailable'));
 }
 
 /** The service speaks English and Arabic only. */

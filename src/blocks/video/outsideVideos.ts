@@ -4,10 +4,10 @@ import { appConfig } from '#frame/configuration.ts';
 export const videoThumbnailUrl = (code: string | null): string | null =>
   isVideoCode(code) ? `${appConfig.videoStillsUrl}/${code}/0.jpg` : null;
 
-/** Plays on its own, again and again. */
+/** Plays on its own, again and again, with English captions. */
 export const videoPlayerUrl = (code: string | null): string | null =>
   isVideoCode(code)
-    ? `https://www.youtube-nocookie.com/embed/${code}?autoplay=1&playsinline=1&rel=0&loop=1&playlist=${code}`
+    ? `https://www.youtube-nocookie.com/embed/${code}?autoplay=1&playsinline=1&rel=0&loop=1&playlist=${code}&cc_load_policy=1&cc_lang_pref=en`
     : null;
 
 /** The short ones are filmed upright. */

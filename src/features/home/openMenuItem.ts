@@ -82,8 +82,7 @@ async function callClientCare(): Promise<void> {
   if (!(await waitForAppCountry())) return;
   const contacts = get(LocationDataCubit).effectiveAppCountry?.contact ?? [];
   const [phone] = contacts.find(({ code }) => code === 'care')?.phones ?? [];
-  if (phone) await callPhoneNumber(phone);
-  else showToastMessage(text('LocatorBranchContactNotAvailable'));
+  await callPhoneNumber(phone ?? '');
 }
 
 async function openAccessories(): Promise<void> {

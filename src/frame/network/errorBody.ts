@@ -20,7 +20,8 @@ export function parseErrorBody(body: unknown): ErrorBodyDetails {
   const { message, code, family, url } = { ...nothing, ...readBody(body) };
   const isVinLookup = isVinLookupErrorCode(code);
   return {
-    message: message || (typeof body === 'object' && firstSentence(body)) || text('requestFailed'),
+    message:
+      (!isStatusName(message) && message) || (typeof body === 'object' && firstSentence(body)) || text('requestFailed'),
     code,
     family: isVinLookup ? family : null,
     url: isVinLookup ? url : null,
@@ -64,16 +65,30 @@ function messageOf(fields: Fields): string {
   return message;
 }
 
-/** What other systems say under keys of their own, as in `{ "errors": { "password": ["This one is wrong."] } }`. */
+/** What other systems say under keys of their own; best what is wrong with a field, as in `{ "errors": { "email": … } }`. */
 function firstSentence(value: unknown): string {
-  if (typeof value === 'string') return hasWords(value) ? value : '';
-  if (typeof value !== 'object') return '';
-  const parts = Object.entries(value ?? {}).filter(([key]) => key !== 'code');
-  return parts.map(([, part]) => firstSentence(part)).find(Boolean) ?? '';
+  if (typeof value === 'string') return hasWords(value) && !isStatusName(value) ? value : '';
+  if (typeof value !== 'object' || value === null) return '';
+  const { errors, ...others }: Fields = { ...value, code: null };
+  return [errors, ...Object.values(others)].map(firstSentence).find(Boolean) ?? '';
 }
 
 /** Unlike the name of a field or a kind of error. */
 const hasWords = (text: string): boolean => text.split(/\s/).filter(word => /\p{L}/u.test(word)).length > 1;
+
+/** What HTTP calls a status, as in "404 Not Found": English for everybody, and no reason. */
+const isStatusName = (text: string): boolean =>
+  statusNames.includes(
+    text
+      .replace(/[^\p{L} ]/gu, '')
+      .trim()
+      .toLowerCase(),
+  );
+
+const statusNames = [
+  ...['bad request', 'unauthorized', 'forbidden', 'not found', 'not acceptable'],
+  ...['unprocessable entity', 'unprocessable content', 'request timeout', 'gateway timeout'],
+];
 
 const familyOf = (family: unknown): CarFamily =>
   Object.values(CarFamily).find(known => known === family) ?? CarFamily.quenmoor;

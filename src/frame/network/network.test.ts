@@ -71,7 +71,10 @@ test.each<[status: number, body: unknown, failure: object]>([
     { status: 'error', code: 'Not Found', errors: { password: ['The current password is wrong.'] } },
     { kind: 'server', message: 'The current password is wrong.' },
   ],
-  [422, { message: 'Please check.', errors: { name: ['Too short, sorry.'] } }, { message: 'Please check.' }],
+  [422, { message: 'Please check.', errors: { name: ['Too short, sorry.'] } }, { message: 'Too short, sorry.' }],
+  [422, { message: 'Please check.', errors: { name: ['Taken'] } }, { message: 'Please check.' }],
+  [422, { status: 422, error: 'Unprocessable Entity' }, { message: 'Request Failed' }],
+  [404, { title: 'Not Found', detail: 'It has expired.' }, { message: 'It has expired.' }],
   [400, { errors: ['It has expired.'] }, { message: 'It has expired.' }],
   [400, [{ detail: 'It has expired.' }], { message: 'It has expired.' }],
   // Else it would pass for a refusal of what was asked.

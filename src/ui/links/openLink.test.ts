@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { openOutside } from '#platform/links.ts';
+import { messageStrip } from '#ui/dialogs/toast.ts';
 import { callPhoneNumber, openExternalUrl } from './openLink.ts';
 
 vi.mock('#platform/links.ts', () => ({ openOutside: vi.fn(async () => true) }));
@@ -28,9 +29,28 @@ test.each([
   ['+971 (0)4 123 4567', '+97141234567'],
   ['*100#', '*100#'],
   ['*1010', '*1010'],
+  ['01/345 678', '01345678'],
+  ['(+374-10) 54-11-11, 54-11-12', '+37410541111'],
+  ['04 123 4567 - 04 123 4568', '041234567'],
+  ['16123 - 19777', '16123'],
+  ['800 - 12345', '80012345'],
+  ['050 - 123 - 45 - 67', '0501234567'],
+  ['Branch 12: 8 (7272) 12-34-56', '87272123456'],
+  ['+971 04 123 4567', '+97141234567'],
+  ['+39 02 1234 5678', '+390212345678'],
+  ['+38 (044) 123-45-67', '+380441234567'],
+  ['800 4 HELP', '80044357'],
+  ['Police: 19', '19'],
 ])('"%s" dials %s', async (written, dialled) => {
   await callPhoneNumber(written);
   expect(openOutside).toHaveBeenCalledWith(`tel:${dialled}`);
+});
+
+test.each(['', 'N/A', 'Open 24/7'])('"%s" opens no dialler, and says so', async written => {
+  messageStrip.hide();
+  expect(await callPhoneNumber(written)).toBe(false);
+  expect(openOutside).not.toHaveBeenCalled();
+  expect(messageStrip.state).toContain('not available');
 });
 
 test.each([

@@ -11,6 +11,11 @@ import { dialledNumber } from './dialledNumber.ts';
  */
 export async function openUrlOrShowMessage(written: string, message = ''): Promise<boolean> {
   const address = withScheme(written);
+  // That of a contact whose number is "N/A" would open an empty dialler.
+  if (/^tel:\P{N}*$/iu.test(address)) {
+    showToastMessage(text('LocatorBranchContactNotAvailable'));
+    return false;
+  }
   const isOpened = /^(https?:\/\/|mailto:|tel:|whatsapp:|itms-apps:)/i.test(address) && (await openOutside(address));
   if (!isOpened) showToastMessage(message);
   return isOpened;

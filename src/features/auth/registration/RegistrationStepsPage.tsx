@@ -1,4 +1,5 @@
-import { newAddCar } from '#blocks/chassisCheck/AddCarBloc.ts';
+import { useEffect } from 'react';
+import { type AddCarBloc, newAddCar } from '#blocks/chassisCheck/AddCarBloc.ts';
 import { ChassisNumberStep } from '#blocks/chassisCheck/ChassisNumberStep.tsx';
 import { registrationCardOf } from '#blocks/chassisCheck/registrationCard.ts';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
@@ -39,10 +40,8 @@ export default page('/registrationSteps', {
     consent: new TermsConsentCubit(get(LegalContentRepository), { isAccepted: false }),
   }),
   start: ({ registration, interest }, { userType, familyId }) => {
-    const analytics = get(AnalyticsService);
-    analytics.executeEvent('registrationScreenViewed');
+    get(AnalyticsService).executeEvent('registrationScreenViewed');
     if (userType === UserType.demo) interest.add({ type: 'LoadInterestModelsEvent', familyId });
-    else analytics.executeEvent('vehicleChassisNumberScreen');
     void proposeCountry(registration);
     void leaveIfOffline(registration);
   },
@@ -116,9 +115,7 @@ function RegistrationStepsPage({ interest, args, ...holders }: RegistrationSteps
           {step === Step.vehicle && isExplorer && (
             <ModelList interest={interest} familyId={args.familyId} selected={model} onTap={choose} />
           )}
-          {step === Step.vehicle && !isExplorer && (
-            <ChassisNumberStep addCar={addCar} onScanned={reportScan} onCardComplete={reportCard} />
-          )}
+          {step === Step.vehicle && !isExplorer && <VehicleStep addCar={addCar} />}
           {step === Step.account && <RegisterAccountStep registration={registration} onSubmitted={goOn} />}
           {step === Step.details && (
             <PersonalDetailsStep registration={registration}>{isCompactLayout && terms}</PersonalDetailsStep>
@@ -129,6 +126,11 @@ function RegistrationStepsPage({ interest, args, ...holders }: RegistrationSteps
       bottomPanel={(step !== Step.vehicle || !isExplorer) && panel}
     />
   );
+}
+
+function VehicleStep({ addCar }: { addCar: AddCarBloc }) {
+  useEffect(() => get(AnalyticsService).executeEvent('vehicleChassisNumberScreen'), []);
+  return <ChassisNumberStep addCar={addCar} onScanned={reportScan} onCardComplete={reportCard} />;
 }
 
 /** Without a connection there is nothing to begin with. One that is lost later costs nothing that was typed. */

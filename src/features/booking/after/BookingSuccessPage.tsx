@@ -53,7 +53,7 @@ function BookingSuccessPage({ success, args: booking }: { success: BookingSucces
             description={booking.isOnline ? undefined : text('bookingContactCustomerMessage')}
           />
           {booking.reference && <BookingNumber reference={booking.reference} />}
-          {booking.isOnline && booking.centrePhone && <ChangeNote phone={booking.centrePhone} />}
+          {booking.isOnline && <ChangeNote phone={booking.centrePhone} />}
         </div>
       }
       bottomPanel={

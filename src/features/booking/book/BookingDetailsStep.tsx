@@ -53,9 +53,9 @@ export function BookingDetailsStep({ booking }: { booking: BookAServiceBloc }) {
 function AppointmentNote({ booking }: { booking: BookAServiceBloc }) {
   const { text } = useTexts();
   const isChosen = useHolder(booking.appointment, ({ confirmed }) => confirmed.slot !== null);
-  const phone = useHolder(booking, ({ selectedCentre }) => selectedCentre?.phone);
+  const phone = useHolder(booking, ({ selectedCentre }) => selectedCentre?.phone ?? '');
   if (!isChosen) return <AvailabilityNote />;
-  return phone ? <PhoneLinkText text={text('bookAServiceContactRetailerMessage') + phone} number={phone} /> : null;
+  return <PhoneLinkText text={text('bookAServiceContactRetailerMessage') + phone} number={phone} />;
 }
 
 function MobilityField({ booking }: { booking: BookAServiceBloc }) {

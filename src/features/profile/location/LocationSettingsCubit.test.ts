@@ -40,8 +40,11 @@ test('who follows his device to the country of his basket is asked nothing', asy
   const settings = openPage();
   await settings.turnAutoDetectionOn();
   expect(appCountry()).toBe('GE');
+  const reportedFrom = vi.fn();
+  vi.spyOn(get(AnalyticsService), 'executeEvent').mockImplementationOnce(() => reportedFrom(appCountry()));
   expect(await settings.applyLocation()).toBe('startsOver');
   expect([appCountry(), modals.state]).toEqual(['AE', []]);
+  expect(reportedFrom).toHaveBeenCalledExactlyOnceWith('GE');
   expect(await settings.applyLocation()).toBe('settled');
 });
 

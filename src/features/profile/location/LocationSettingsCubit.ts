@@ -60,12 +60,13 @@ export class LocationSettingsCubit extends Cubit<LocationSettingsState> {
     if (country.id === former?.id && autoDetectLocation === (state.autoDetectLocationEnabled ?? false))
       return 'settled';
     if (!(await leaveBasketBehind(country))) return 'refused';
-    if (position) this.#location.followDevice({ country, position });
-    else await this.#location.setCurrentAppSelectedLocation(country);
+    // Each event also tells in which country the app is: here the one that is left.
     this.#analytics.executeEvent('locationUpdated', {
       location: autoDetectLocation ? '' : country.name,
       use_device_language: String(autoDetectLocation),
     });
+    if (position) this.#location.followDevice({ country, position });
+    else await this.#location.setCurrentAppSelectedLocation(country);
     return country.id === former?.id ? 'settled' : 'startsOver';
   }
 

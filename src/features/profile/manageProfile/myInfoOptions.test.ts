@@ -6,13 +6,8 @@ const fixed = { email_editable: false, phone_editable: false };
 
 test.each<[who: string, user: Partial<UserProfile>, options: string[]]>([
   ['a password', fixed, ['phoneNumber', 'email', 'password']],
-  ['a provider', { ...fixed, type: 'google' }, []],
-  ['a provider that knows no address', { ...fixed, type: 'apple', email_editable: true }, ['email']],
-  [
-    'a provider, and has confirmed his phone',
-    { ...fixed, type: 'google', phone_confirmed_at: '2026' },
-    ['phoneNumber'],
-  ],
+  ['a provider', { ...fixed, type: 'google' }, ['phoneNumber']],
+  ['a provider that knows no address', { ...fixed, type: 'apple', email_editable: true }, ['phoneNumber', 'email']],
 ])('what somebody who signs in with %s may change', (_, user, options) => {
   expect(myInfoOptions({ ...emptyUserProfile, ...user })).toEqual(['personalDetail', ...options, 'deleteAccount']);
 });

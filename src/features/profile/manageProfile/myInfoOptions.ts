@@ -12,8 +12,8 @@ export function myInfoOptions(user: UserProfile): MyInfoMoreOption[] {
   const hasPassword = !user.type || user.type === AuthType.email;
   const isOffered: Record<MyInfoMoreOption, boolean> = {
     personalDetail: true,
-    // A number that he typed when he registered with a provider counts as fixed only until it is confirmed.
-    phoneNumber: hasPassword || user.phone_editable || user.phone_confirmed_at !== null,
+    // No provider tells it: he has typed it himself, and may have mistyped it.
+    phoneNumber: true,
     email: hasPassword || user.email_editable,
     password: hasPassword,
     deleteAccount: true,

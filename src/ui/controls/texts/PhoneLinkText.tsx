@@ -1,5 +1,6 @@
 import { useTexts } from '#l10n/useTexts.ts';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
+import { dialledNumber } from '#ui/links/dialledNumber.ts';
 import { callPhoneNumber } from '#ui/links/openLink.ts';
 import css from './PhoneLinkText.module.css';
 
@@ -9,9 +10,10 @@ interface PhoneLinkTextProps {
   number: string;
 }
 
-/** A text in which a phone number can be tapped to call it. */
+/** A text in which a phone number can be tapped to call it. Without a number it says nothing. */
 export function PhoneLinkText({ text, number }: PhoneLinkTextProps) {
   const { directionOf } = useTexts();
+  if (!dialledNumber(number)) return null;
   const [before, ...after] = text.split(number);
   return (
     <p className={css.text} dir={directionOf(text)}>
