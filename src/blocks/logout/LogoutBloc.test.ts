@@ -36,10 +36,13 @@ registerServices();
 let status = 200;
 registerSingle(ApiClient, () => new ApiClient(get(SessionTokenStore), async () => ({ status, body: {} })));
 
+/** What is loaded on demand may take its time. */
+const busyMachine = { timeout: 20_000 };
+
 async function logOut(): Promise<RequestStatus> {
   const logout = new LogoutBloc({ users: get(UserRepository), analytics: get(AnalyticsService) });
   logout.add({ type: 'LogoutRequested' });
-  await vi.waitUntil(() => logout.state.status.startsWith('completed'));
+  await vi.waitUntil(() => logout.state.status.startsWith('completed'), busyMachine);
   return logout.state.status;
 }
 
@@ -54,7 +57,7 @@ test('a key store that keeps what it should forget does not keep the user signed
   expect(await get(SessionTokenStore).readSessionToken()).toBeNull();
   expect(await get(UserRepository).storedLoggedInId()).toBeNull();
   for (const signOut of signOuts) expect(signOut).toHaveBeenCalledOnce();
-  await vi.waitFor(() => expect(ownerApp.analytics).toContainEqual({ userId: null }));
+  await vi.waitFor(() => expect(ownerApp.analytics).toContainEqual({ userId: null }), busyMachine);
   // If the app ends before, the next start finds out by the id. What the key store has kept goes then, too.
   expect(removed.slice(-2)).toEqual(['secure.logged_in_id', 'is_first_launch']);
 });

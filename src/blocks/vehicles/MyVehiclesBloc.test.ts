@@ -15,6 +15,8 @@ import { MyVehiclesBloc } from './MyVehiclesBloc.ts';
 import { MyVehiclesRepository } from './MyVehiclesRepository.ts';
 
 vi.mock('@capacitor/preferences', () => ({ Preferences: { set: async () => {}, remove: async () => {} } }));
+// There is no browser here to draw one.
+vi.mock('#platform/pictureCache.ts', () => ({ renewPicture: async () => true }));
 
 const vehicle = (id: number, rest = {}) => vehicleFromJson({ id, vin: `V${id}`, status: 'verified', ...rest });
 const profile = (...ids: number[]): UserProfile => ({ ...emptyUserProfile, id: 7, cars: ids.map(id => vehicle(id)) });
