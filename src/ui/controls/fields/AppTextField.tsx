@@ -6,9 +6,9 @@ export type AppTextFieldProps = InputFieldProps & FieldFrameProps;
 
 /** The text field of all forms. */
 export function AppTextField(props: AppTextFieldProps) {
-  const { errorText, hasError = Boolean(errorText), borderColor, fillColor, ...input } = props;
+  const { errorText, hasError = Boolean(errorText), ...input } = props;
   const errorId = useId();
-  const frame = { errorText, hasError, borderColor, fillColor, errorId, isDisabled: input.isDisabled };
+  const frame = { errorText, hasError, errorId, isDisabled: input.isDisabled };
   return (
     <ValidatedFieldFrame {...frame}>
       <InputFieldCore {...input} errorId={hasError ? errorId : undefined} />

@@ -27,7 +27,7 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
   const { ref, phoneCode, onCodeTap, onChanged, onFocusLost, onSubmitted, inputAction = 'done', ...rest } = props;
   const { text } = useTexts();
   const { numberLabel = text('phoneFieldTitle'), ...field } = rest;
-  const { errorText, hasError = Boolean(errorText), borderColor, fillColor, ...input } = field;
+  const { errorText, hasError = Boolean(errorText), ...input } = field;
   const errorId = useId();
   const number = useRef<HTMLInputElement>(null);
   useImperativeHandle(ref, () => number.current as HTMLInputElement);
@@ -39,7 +39,7 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
   };
   const code = <FieldText label={text('phoneCode')} text={phoneCodeWithPlus(phoneCode)} />;
   return (
-    <ValidatedFieldFrame {...{ errorText, hasError, borderColor, fillColor, errorId }} isDisabled={input.isDisabled}>
+    <ValidatedFieldFrame {...{ errorText, hasError, errorId }} isDisabled={input.isDisabled}>
       <div className={css.number} dir="ltr">
         {onCodeTap ? (
           <PlainButton className={css.code} onTap={onCodeTap} disabled={input.isDisabled}>

@@ -9,10 +9,6 @@ export interface FieldFrameProps {
   /** Follows from the error text unless given. */
   hasError?: boolean;
   isDisabled?: boolean;
-  /** Any CSS colour. Unless given, the look decides. */
-  borderColor?: string;
-  /** White unless given. */
-  fillColor?: string;
 }
 
 interface ValidatedFieldFrameProps extends FieldFrameProps {
@@ -26,11 +22,7 @@ interface ValidatedFieldFrameProps extends FieldFrameProps {
 export function ValidatedFieldFrame(props: ValidatedFieldFrameProps) {
   const { children, errorText, hasError = Boolean(errorText), isDisabled, errorId, height = 70 } = props;
   const error = useAfterPress(hasError ? (errorText ?? '') : null);
-  const style = {
-    '--height': `calc(${height} * var(--h))`,
-    '--border': props.borderColor,
-    '--fill': props.fillColor,
-  } as CSSProperties;
+  const style = { '--height': `calc(${height} * var(--h))` } as CSSProperties;
   return (
     <div className={css.frame} style={style} data-error={hasError} data-disabled={isDisabled}>
       <RoundedBox clip className={css.box}>
