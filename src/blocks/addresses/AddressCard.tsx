@@ -46,8 +46,7 @@ export function AddressCard(props: AddressCardProps) {
   const place = [addressStreetLine(address), addressCityLine(address)].filter(Boolean);
 
   const confirmPhone = async () => {
-    const confirmed = await confirmAddressPhone(address, setSendingCode);
-    if (confirmed) onVerified?.(confirmed);
+    if (await confirmAddressPhone(address, setSendingCode)) onVerified?.({ ...address, verified: true });
   };
   const confirm = fault === 'verifyPhoneErrorMessage' && { action: text('verify'), onAction: confirmPhone };
   const change = onChange && { action: text(isComplete ? 'change' : 'update'), onAction: onChange };

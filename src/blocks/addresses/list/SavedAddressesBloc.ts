@@ -1,5 +1,5 @@
 import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
-import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import { get } from '#frame/locator.ts';
@@ -29,24 +29,21 @@ export interface SavedAddressesState {
   /** Null when those of all countries are listed. */
   readonly countryId: number | null;
   readonly isLoading: boolean;
-  /** The code that the user is to type; for one emission only. */
-  readonly sentCode: { readonly address: UserAddress; readonly remainingTime: number } | null;
 }
 
 export const newSavedAddresses = (): SavedAddressesBloc =>
-  new SavedAddressesBloc(get(AddressRepository), get(OtpRepository));
+  new SavedAddressesBloc(get(AddressRepository), confirmAddressPhone);
 
 /** The user's address book, or the part of it from which he chooses one address. */
 export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddressesState> {
-  protected override readonly oneShot = { sentCode: null };
   readonly #repository: AddressRepository;
-  readonly #otp: OtpRepository;
+  readonly #confirmPhone: typeof confirmAddressPhone;
   readonly #mirror: Mirror<readonly UserAddress[]>;
 
-  constructor(repository: AddressRepository, otp: OtpRepository) {
-    super({ addresses: null, selected: null, countryId: null, isLoading: false, sentCode: null });
+  constructor(repository: AddressRepository, confirmPhone: typeof confirmAddressPhone) {
+    super({ addresses: null, selected: null, countryId: null, isLoading: false });
     this.#repository = repository;
-    this.#otp = otp;
+    this.#confirmPhone = confirmPhone;
     this.#mirror = new Mirror({
       known: () => this.state.addresses ?? [],
       ask: () => repository.getAddresses(this.state.countryId),
@@ -85,13 +82,10 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
     },
 
     SavedAddressOtpRequested: async ({ address }) => {
-      const phone = { phone_code: address.phone_code ?? '', phone_number: address.phone_number ?? '' };
-      const result = await this.#request(this.#otp.sendOtp('addressPhone', phone));
-      if (!result.ok) return this.#tell(result.failure);
-      const { remaining_time: remainingTime } = result.value;
-      if (remainingTime) this.emit(this.copy({ sentCode: { address, remainingTime } }));
-      // The number has been confirmed elsewhere.
-      else return this.#load();
+      const setLoading = (isLoading: boolean) => this.emit(this.copy({ isLoading }));
+      const proof = await this.#confirmPhone({ ...address, country_id: this.state.countryId }, setLoading);
+      if (proof === 'typed') showToastMessage(text('phoneVerificationSuccessMessage'));
+      if (proof) return this.#load();
     },
   };
 
