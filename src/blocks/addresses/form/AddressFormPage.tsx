@@ -8,7 +8,7 @@ import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import type { AddressFormArgs, AddressFormResult } from '#frame/navigation/routeArgs.ts';
+import type { AddressFormArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -61,9 +61,7 @@ function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFo
   const isNew = args.address === null;
 
   useHolderListener(form, ({ saved }) => {
-    if (!saved) return;
-    const address = saved.find(({ id }) => id === args.address?.id) ?? addedAddress(saved, args.known, isDefault);
-    close({ address, addresses: saved } satisfies AddressFormResult);
+    if (saved) close(saved.find(({ id }) => id === args.address?.id) ?? addedAddress(saved, args.known, isDefault));
   });
 
   const chooseCountry = () =>

@@ -20,9 +20,9 @@ export function SavedAddressList({ saved, canChoose }: SavedAddressListProps) {
   const { addresses, selected, isLoading } = useHolder(saved);
 
   const edit = async (address: UserAddress) => {
-    const result = await openAddressForm(saved, address);
+    const changed = await openAddressForm(saved, address);
     const message = text('editAddressSuccessMessage');
-    if (result) saved.add({ type: 'SavedAddressesReplaced', addresses: result.addresses, message });
+    if (changed !== undefined) saved.add({ type: 'SavedAddressesLoadRequested', message });
   };
   const remove = async (address: UserAddress) => {
     const question = { title: text('deleteAddress'), message: text('deleteAddressConfirmationMessage'), isFinal: true };

@@ -58,8 +58,9 @@ test('an address is deleted when only the answer was lost', async () => {
 test('a list of one country stays that when an address was changed, and the chosen one follows the change', async () => {
   const moved = { ...office, city: 'Doha' };
   book.getAddresses.mockResolvedValue(success([home, moved]));
-  saved.add({ type: 'SavedAddressesReplaced', addresses: [home, moved, { ...home, id: 9 }], message: 'Updated' });
+  saved.add({ type: 'SavedAddressesLoadRequested', message: 'Updated' });
   await vi.waitFor(() => expect(saved.state).toMatchObject({ addresses: [home, moved], selected: moved }));
+  expect(book.getAddresses).toHaveBeenLastCalledWith(3);
   expect(messages).toEqual(['Updated']);
 });
 

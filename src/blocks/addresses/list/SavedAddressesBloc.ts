@@ -4,7 +4,6 @@ import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import { get } from '#frame/locator.ts';
 import type { SavedAddressesArgs } from '#frame/navigation/routeArgs.ts';
-import type { ApiFailure } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { Mirror } from '#frame/network/Mirror.ts';
 import { text } from '#l10n/texts.ts';
@@ -13,9 +12,8 @@ import { showToastMessage } from '#ui/dialogs/toast.ts';
 type SavedAddressesEvent =
   /** Makes it a list from which one address of a country is chosen. */
   | { type: 'SavedAddressesArgsReceived'; args: SavedAddressesArgs }
-  | { type: 'SavedAddressesLoadRequested' }
-  /** An address was saved. */
-  | { type: 'SavedAddressesReplaced'; addresses: readonly UserAddress[]; message: string }
+  /** The message says what has changed them, if anything did. */
+  | { type: 'SavedAddressesLoadRequested'; message?: string }
   /** Without a saved address, as far as the form knows. */
   | { type: 'SavedAddressFormLeft' }
   | { type: 'SavedAddressSelected'; address: UserAddress }
@@ -57,12 +55,9 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
       return this.#load();
     },
 
-    SavedAddressesLoadRequested: () => this.#load(),
-
-    SavedAddressesReplaced: ({ addresses, message }) => {
-      showToastMessage(message);
-      // Whoever saves an address is answered those of all countries, or none.
-      return this.state.countryId === null && addresses.length ? this.#show(addresses) : this.#load();
+    SavedAddressesLoadRequested: ({ message }) => {
+      if (message) showToastMessage(message);
+      return this.#load();
     },
 
     SavedAddressFormLeft: () => void this.#mirror.load(),
@@ -91,12 +86,8 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
 
   async #load(): Promise<void> {
     const result = await this.#request(this.#mirror.load());
-    if (!result.ok) this.#tell(result.failure);
-  }
-
-  /** Of what is no matter any more once the user has left. */
-  #tell({ message }: ApiFailure): void {
-    if (!this.isClosed) showToastMessage(message);
+    // It is no matter any more once the user has left.
+    if (!result.ok && !this.isClosed) showToastMessage(result.failure.message);
   }
 
   async #request<Value>(request: Promise<ApiResult<Value>>): Promise<ApiResult<Value>> {
