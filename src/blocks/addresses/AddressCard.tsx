@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { UserAddress } from '#data/models/address.ts';
 import { AddressType, addressTypeLabels } from '#data/models/enumerations.ts';
+import { listText } from '#l10n/listText.ts';
 import { phoneNumberWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -93,7 +94,12 @@ export function AddressCard(props: AddressCardProps) {
             ))}
           </div>
           {onSelected && (
-            <PlainButton className={css.choice} aria-label={name} aria-pressed={isSelected} onTap={onSelected}>
+            <PlainButton
+              className={css.choice}
+              aria-label={listText([text(addressTypeLabels[address.kind]), name, addressStreetLine(address)])}
+              aria-pressed={isSelected}
+              onTap={onSelected}
+            >
               <Icon
                 path={`assets/images/ic_radio_${isSelected ? 'selected' : 'normal'}.svg`}
                 color="var(--brand-dark)"
