@@ -71,7 +71,7 @@ test('a request is given a saved address of its country, or a new one at once', 
   await button(page, 'Confirm').click();
   await expect(page.getByRole('dialog')).toContainText('Select one address to proceed');
   await button(page, 'Ok').click();
-  await card(page, 'Villa 12').click();
+  await button(page, 'Home, Layla Haddad, Villa 12, Al Wasl Road, Safa Park').click();
   expect(await faultsOf(page)).toEqual([]);
   await button(page, 'Confirm').click();
   await expect(list).toHaveCount(0);

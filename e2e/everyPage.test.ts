@@ -15,7 +15,7 @@ import { pagesOf, rounds } from './rounds.ts';
 test.use({ contextOptions: { reducedMotion: 'reduce' }, trace: 'off' });
 
 const versions = (['vesmar', 'quenmoor'] as const).flatMap(brand =>
-  ['en', 'ar'].map(language => ({ brand, language, untidy: brand === 'vesmar' && language === 'ar' })),
+  (['en', 'ar'] as const).map(language => ({ brand, language, untidy: brand === 'vesmar' && language === 'ar' })),
 );
 
 for (const { brand, language, untidy } of versions) {

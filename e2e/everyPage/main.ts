@@ -6,6 +6,7 @@ import { LanguageCubit } from '#frame/language/LanguageCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { RoutePath } from '#frame/navigation/routes.ts';
+import type { LocaleCode } from '#l10n/locales.ts';
 import { drawFilm } from './film.ts';
 import { openedWith } from './openedWith.ts';
 
@@ -29,7 +30,7 @@ const everyPage = {
   },
 
   close: () => get(NavigationService).popIfPossible(),
-  speak: (language: string) => get(LanguageCubit).changeLanguage(language),
+  speak: (language: LocaleCode) => get(LanguageCubit).applyLanguage(language, false),
   drawFilm,
   pickVideo,
 };

@@ -3,7 +3,6 @@ import { basketRoutes } from '#blocks/basket/routes.ts';
 import { branchMapRoutes } from '#blocks/branchMap/routes.ts';
 import { chassisScannerRoutes } from '#blocks/chassisScanner/routes.ts';
 import { featuredAppRoutes } from '#blocks/featuredApps/routes.ts';
-import { interestRoutes } from '#blocks/interests/routes.ts';
 import { photoRoutes } from '#blocks/photos/routes.ts';
 import { roadsideRoutes } from '#blocks/roadside/routes.ts';
 import { videoRoutes } from '#blocks/video/routes.ts';
@@ -37,7 +36,6 @@ export const routeTable = {
   ...storeRoutes,
   ...basketRoutes,
   ...branchMapRoutes,
-  ...interestRoutes,
   ...photoRoutes,
   ...addressRoutes,
   ...chassisScannerRoutes,

@@ -61,15 +61,7 @@ export function registerServices(): void {
     return new LocationDataCubit(get(CountryDataCubit), () => get(UserDataCubit).state.user.country_id);
   });
   registerSingle(UserDataCubit, () => new UserDataCubit(get(UserRepository), appCountry, takeOverCounts));
-  registerSingle(LanguageCubit, () => {
-    return new LanguageCubit({
-      downloadedTexts: get(AppContentLocaleLoader),
-      countries: get(CountryDataCubit),
-      location: get(LocationDataCubit),
-      user: get(UserDataCubit),
-      appData: get(AppDataCubit),
-    });
-  });
+  registerSingle(LanguageCubit, () => new LanguageCubit(get(AppContentLocaleLoader), get(AppDataCubit)));
 
   registerAnalytics(appCountry);
   introduceApp(appConfig.identityClients);

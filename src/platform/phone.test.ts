@@ -10,10 +10,10 @@ import { getUserLocation } from './geolocation.ts';
 import { identityProviders, introduceApp } from './identityProviders.ts';
 import { openOutside } from './links.ts';
 import { installedNavigationApps } from './mapApps.ts';
-import { requestMediaPermission } from './mediaPermissions.ts';
 import { openWebFrame } from './openWebFrame.ts';
 import { holdPhoneUpright, limitOrientation } from './orientation.ts';
 import { PhoneIdentityProvider } from './PhoneIdentityProvider.ts';
+import { requestPhotosPermission } from './photosPermission.ts';
 import { push } from './push.ts';
 import { secureStore } from './secureStore.ts';
 import { sendRequest } from './sendRequest.ts';
@@ -417,7 +417,7 @@ test.each([
   ['ios', () => ({ photos: 'limited' })],
 ] as const)('photos can be chosen on %s', async (system, requestPermissions) => {
   startPhone(system, { Camera: { requestPermissions } });
-  expect(await requestMediaPermission('photos')).toBe(true);
+  expect(await requestPhotosPermission()).toBe(true);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { UserAddress } from '#data/models/address.ts';
 import { AddressType, addressTypeLabels } from '#data/models/enumerations.ts';
+import { listText } from '#l10n/listText.ts';
 import { phoneNumberWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -46,8 +47,7 @@ export function AddressCard(props: AddressCardProps) {
   const place = [addressStreetLine(address), addressCityLine(address)].filter(Boolean);
 
   const confirmPhone = async () => {
-    const confirmed = await confirmAddressPhone(address, setSendingCode);
-    if (confirmed) onVerified?.(confirmed);
+    if (await confirmAddressPhone(address, setSendingCode)) onVerified?.({ ...address, verified: true });
   };
   const confirm = fault === 'verifyPhoneErrorMessage' && { action: text('verify'), onAction: confirmPhone };
   const change = onChange && { action: text(isComplete ? 'change' : 'update'), onAction: onChange };
@@ -94,7 +94,12 @@ export function AddressCard(props: AddressCardProps) {
             ))}
           </div>
           {onSelected && (
-            <PlainButton className={css.choice} aria-label={name} aria-pressed={isSelected} onTap={onSelected}>
+            <PlainButton
+              className={css.choice}
+              aria-label={listText([text(addressTypeLabels[address.kind]), name, addressStreetLine(address)])}
+              aria-pressed={isSelected}
+              onTap={onSelected}
+            >
               <Icon
                 path={`assets/images/ic_radio_${isSelected ? 'selected' : 'normal'}.svg`}
                 color="var(--brand-dark)"

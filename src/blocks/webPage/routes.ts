@@ -1,6 +1,6 @@
-import type { Route, Routes } from '#frame/navigation/routes.ts';
+import type { Routes } from '#frame/navigation/routes.ts';
 
-const webPage: Route = { load: async () => (await import('./WebPage.tsx')).default };
+const webPage = { load: async () => (await import('./WebPage.tsx')).default };
 
 export const webPageRoutes = {
   '/kvxWebView': webPage,

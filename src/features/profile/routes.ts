@@ -1,6 +1,6 @@
 import { pagesOf, type Routes } from '#frame/navigation/routes.ts';
 
-const profile = pagesOf(() => import('#blocks/interests/register.ts'));
+const profile = pagesOf(() => import('./register.ts'));
 const manageProfile = () => import('./manageProfile/ManageProfilePage.tsx');
 const deletionRequested = () => import('./deleteAccount/DeleteAccountRequestedPage.tsx');
 const languageSettings = profile(() => import('./language/LanguageSettingsPage.tsx'));
@@ -8,6 +8,7 @@ const locationSettings = profile(() => import('./location/LocationSettingsPage.t
 
 export const profileRoutes = {
   '/addInterest': profile(() => import('./interests/AddInterestsPage.tsx')),
+  '/interestPicker': profile(() => import('./interests/InterestPickerPage.tsx')),
   '/settings': profile(() => import('./settings/SettingsPage.tsx')),
   '/contactDetails': profile(() => import('./contactDetails/ContactDetailsPage.tsx')),
   '/manage_profile_home': profile(async () => ({ default: (await manageProfile()).manageProfileHomePage })),

@@ -15,7 +15,7 @@ registerServices();
 test('of two languages chosen in quick succession the last one counts for texts, requests and the next start', async () => {
   const language = get(LanguageCubit);
   // English is there at once, French has to be fetched.
-  await Promise.all([language.changeLanguage('fr'), language.changeLanguage('en')]);
+  await Promise.all([language.applyLanguage('fr', false), language.applyLanguage('en', false)]);
   expect([currentTexts().locale, requestLanguageCode(), language.state.currentLanguage]).toEqual(['en', 'en', 'en']);
 });
 
@@ -27,7 +27,7 @@ test.each([
   await stateStore.clear();
   const appData = get(AppDataCubit);
   appData.setGeneralInterests([]);
-  const next = new LanguageCubit({ downloadedTexts: get(AppContentLocaleLoader), appData } as never);
+  const next = new LanguageCubit(get(AppContentLocaleLoader), appData);
   await next.start('fr-FR');
   expect([currentTexts().locale, requestLanguageCode()]).toEqual([shown, shown]);
   // What was in another language is asked for again.

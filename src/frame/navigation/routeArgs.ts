@@ -104,12 +104,6 @@ export interface AddressFormArgs {
   countryId?: number | null;
 }
 
-/** With which the form closes once the address is saved. */
-export interface AddressFormResult {
-  address: UserAddress | null;
-  addresses: readonly UserAddress[];
-}
-
 export interface CameraCaptureOptions {
   /** Decides on the frame to which the picture is cropped, if any. */
   kind: AttachmentType;
@@ -345,6 +339,7 @@ export interface RouteArgs {
   '/serverDown': undefined;
   /** The vehicle whose ownership is to be proved. */
   '/uploadDocumentPage': UserVehicle;
+  /** Closes with the address once it is saved, or with null if the backend doesn't say which one it is. */
   '/address_form_page': AddressFormArgs;
   '/manage_profile_home': undefined;
   /** The inbox, at the edge of a wide screen. */

@@ -34,15 +34,7 @@ export function CloseIconButton({ onTap = closePage, color }: PageButtonProps) {
   return <IconButton icon="assets/images/close.svg" label={spoken('close')} onTap={onTap} color={color} />;
 }
 
-export function BackIconButton({ onTap = closePage, color }: PageButtonProps) {
+export function BackIconButton({ onTap = closePage }: PageButtonProps) {
   const { spoken } = useTexts();
-  return (
-    <IconButton
-      icon="assets/images/black_back_icon.svg"
-      label={spoken('back')}
-      onTap={onTap}
-      color={color}
-      mirrorInRtl
-    />
-  );
+  return <IconButton icon="assets/images/black_back_icon.svg" label={spoken('back')} onTap={onTap} mirrorInRtl />;
 }

@@ -2,13 +2,16 @@ import { upperCase } from '#core/upperCase.ts';
 import { textAboutApp } from '#frame/brandTexts.ts';
 import { currentTexts, text } from '#l10n/texts.ts';
 import { requestCalendarPermission } from '#platform/calendar.ts';
-import { type MediaPermission, requestMediaPermission } from '#platform/mediaPermissions.ts';
+import { requestPhotosPermission } from '#platform/photosPermission.ts';
 import { openSystemSettings, type SettingsPage } from '#platform/systemSettings.ts';
 import { showConfirmationDialog } from './AppDialogs.tsx';
 
-/** Answers whether the camera may be used. A user who has refused is shown the way to the settings first. */
-export const requestCameraPermission = (): Promise<boolean> => request('camera');
-export const requestGalleryPermission = (): Promise<boolean> => request('photos');
+/** Answers whether photos may be chosen. A user who has refused is shown the way to the settings first. */
+export async function requestGalleryPermission(): Promise<boolean> {
+  const isGranted = await requestPhotosPermission();
+  if (!isGranted) await showPermissionSettingsDialog('photos');
+  return isGranted;
+}
 
 interface CalendarQuestion {
   /** Says why the calendar is needed, in place of the general words. */
@@ -48,15 +51,9 @@ export async function showOpenSettingsDialog({ title, message, page = 'location'
 }
 
 /** Tells a user who has refused access how to allow it after all. */
-export function showPermissionSettingsDialog(permission: MediaPermission): Promise<void> {
+export function showPermissionSettingsDialog(permission: keyof typeof questions): Promise<void> {
   const { title, message } = questions[permission];
   return showOpenSettingsDialog({ title: text(title), message: textAboutApp(message), page: 'app' });
-}
-
-async function request(permission: MediaPermission): Promise<boolean> {
-  const isGranted = await requestMediaPermission(permission);
-  if (!isGranted) await showPermissionSettingsDialog(permission);
-  return isGranted;
 }
 
 /** Whole sentences: in most languages the name of a permission changes with its place in them. */

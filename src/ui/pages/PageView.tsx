@@ -55,7 +55,8 @@ function LoadedPage({ page, definition: { view: View, ...definition } }: { page:
   const lastArgs = useRef<unknown>(undefined);
   // A page that leaves may be drawn once more, when its arguments are no longer kept for it.
   if (navigation.isOpen(page)) lastArgs.current = navigation.argsOf(page);
-  const args = lastArgs.current;
+  // The route table sees to it that a path's page takes what the path is opened with.
+  const args = lastArgs.current as never;
   const [holders] = useState(() => definition.holders(args));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page starts once

@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
-import { typeAddressCode } from '#blocks/addresses/typeAddressCode.ts';
-import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
 import { nationalNumber } from '#core/textFilters.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AddressType, addressTypeLabels } from '#data/models/enumerations.ts';
@@ -9,7 +8,7 @@ import { CountryDataCubit } from '#frame/location/CountryDataCubit.ts';
 import { LocationDataCubit } from '#frame/location/LocationDataCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
-import type { AddressFormArgs, AddressFormResult } from '#frame/navigation/routeArgs.ts';
+import type { AddressFormArgs } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
@@ -20,11 +19,10 @@ import { ChoiceChipBar } from '#ui/controls/fields/ChoiceChipBar.tsx';
 import { PhoneCodeSelector } from '#ui/controls/fields/PhoneCodeSelector.tsx';
 import { PickerField } from '#ui/controls/fields/PickerField.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
-import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { useLeaveForm } from '#ui/pages/useLeaveForm.ts';
-import { type AddressFields, type AddressFormState, AddressOtpBloc } from './AddressOtpBloc.ts';
+import { type AddressFields, AddressOtpBloc } from './AddressOtpBloc.ts';
 import { addedAddress } from './addedAddress.ts';
 import { addressFormStart } from './addressFormStart.ts';
 
@@ -36,7 +34,9 @@ export default page('/address_form_page', {
       country: countries.findCountryById(countryId) ?? get(LocationDataCubit).effectiveAppCountry,
       countries: countries.state.countries,
     });
-    return { form: new AddressOtpBloc({ addresses: get(AddressRepository), otp: get(OtpRepository) }, start) };
+    return {
+      form: new AddressOtpBloc({ addresses: get(AddressRepository), confirmPhone: confirmAddressPhone }, start),
+    };
   },
   view: AddressFormPage,
 });
@@ -60,19 +60,8 @@ function AddressFormPage({ form, args }: { form: AddressOtpBloc; args: AddressFo
   const close = useClosePage();
   const isNew = args.address === null;
 
-  const typeCode = async ({ phone, remainingTime, isForSaving }: NonNullable<AddressFormState['sentCode']>) => {
-    const save = () => form.add({ type: 'AddressSaveRequested' });
-    const verified = await typeAddressCode({ phone, remainingTime, onVerifyLater: isForSaving ? save : undefined });
-    if (!verified) return;
-    form.add({ type: 'AddressPhoneVerified' });
-    if (isForSaving) save();
-    else showToastMessage(text('phoneVerificationSuccessMessage'));
-  };
-  useHolderListener(form, ({ sentCode, saved }) => {
-    if (sentCode) void typeCode(sentCode);
-    if (!saved) return;
-    const address = saved.find(({ id }) => id === args.address?.id) ?? addedAddress(saved, args.known, isDefault);
-    close({ address, addresses: saved } satisfies AddressFormResult);
+  useHolderListener(form, ({ saved }) => {
+    if (saved) close(saved.find(({ id }) => id === args.address?.id) ?? addedAddress(saved, args.known, isDefault));
   });
 
   const chooseCountry = () =>

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
-import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { failure, success } from '#core/Result.ts';
 import { addressesFromJson } from '#data/models/address.ts';
 import { countriesFromJson } from '#data/models/country.ts';
@@ -32,15 +31,12 @@ const [saved = expect.fail()] = addressesFromJson([
 ]);
 
 const book = { addAddress: vi.fn(), updateAddress: vi.fn(), getAddresses: vi.fn() };
-const otp = { sendOtp: vi.fn() };
+const confirmPhone = vi.fn();
 const place = { house_number: '4', street: 'Palm Road', city: 'Saint-Denis' };
 
 function open(address: typeof saved | null = null, country = oranth) {
   const start = addressFormStart(address, { user, country, countries });
-  const form = new AddressOtpBloc(
-    { addresses: book as unknown as AddressRepository, otp: otp as unknown as OtpRepository },
-    start,
-  );
+  const form = new AddressOtpBloc({ addresses: book as unknown as AddressRepository, confirmPhone }, start);
   const type = (fields: Partial<AddressFields>) => {
     for (const [field, typed] of Object.entries(fields)) {
       form.add({ type: 'AddressFieldChanged', field: field as keyof AddressFields, typed });
@@ -48,10 +44,7 @@ function open(address: typeof saved | null = null, country = oranth) {
   };
   type(place);
   const seen: unknown[] = [];
-  form.subscribe(({ sentCode, saved }) => {
-    const news = (sentCode && { isForSaving: sentCode.isForSaving }) ?? saved;
-    if (news) seen.push(news);
-  });
+  form.subscribe(({ saved }) => saved && seen.push(saved));
   messageStrip.subscribe(message => message && seen.push(message));
   return { form, seen, type };
 }
@@ -88,7 +81,7 @@ test('an address with a number that was confirmed is saved at once', async () =>
   const { form, seen } = open();
   form.add({ type: 'AddressSubmitted' });
   await vi.waitFor(() => expect(seen).toEqual([[saved]]));
-  expect(otp.sendOtp).not.toHaveBeenCalled();
+  expect(confirmPhone).not.toHaveBeenCalled();
   expect(book.addAddress).toHaveBeenCalledWith(expect.objectContaining({ phone_code: '979', country_id: 1 }));
 });
 
@@ -118,39 +111,39 @@ test('the address book is asked for when the answer to a saved address is empty'
   await vi.waitFor(() => expect(seen).toEqual([[saved]]));
 });
 
-test('a number that the backend waives is saved without a code', async () => {
-  otp.sendOtp.mockResolvedValue(success({ remaining_time: 0 }));
+test('any other number is confirmed first, and only once when saving then fails', async () => {
+  book.updateAddress.mockResolvedValueOnce(failure({ kind: 'server', message: 'No connection.', code: null }));
+  const { form, seen } = open(saved);
+  confirmPhone.mockResolvedValueOnce(null).mockResolvedValueOnce('typed');
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(confirmPhone).toHaveBeenCalledOnce());
+  expect(book.updateAddress).not.toHaveBeenCalled();
+
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(seen).toEqual(['No connection.']));
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(seen).toEqual(['No connection.', [saved]]));
+  expect(confirmPhone).toHaveBeenCalledTimes(2);
+});
+
+test('an address is saved without a code when the user puts that off', async () => {
+  confirmPhone.mockImplementation(async (_phone, _setBusy, onVerifyLater) => onVerifyLater());
   const { form, seen } = open(saved);
   form.add({ type: 'AddressSubmitted' });
   await vi.waitFor(() => expect(seen).toEqual([[saved]]));
-});
-
-test('any other number is asked for a code first, and only once when saving then fails', async () => {
-  otp.sendOtp.mockResolvedValue(success({ remaining_time: 60 }));
-  book.updateAddress.mockResolvedValueOnce(failure({ kind: 'server', message: 'No connection.', code: null }));
-  const { form, seen } = open(saved);
-  form.add({ type: 'AddressSubmitted' });
-  await vi.waitFor(() => expect(seen).toEqual([{ isForSaving: true }]));
-  expect(book.updateAddress).not.toHaveBeenCalled();
-
-  form.add({ type: 'AddressPhoneVerified' });
-  form.add({ type: 'AddressSaveRequested' });
-  await vi.waitFor(() => expect(seen).toHaveLength(2));
-  form.add({ type: 'AddressSubmitted' });
-  await vi.waitFor(() => expect(seen).toEqual([{ isForSaving: true }, 'No connection.', [saved]]));
-  expect(otp.sendOtp).toHaveBeenCalledOnce();
+  expect(form.state.isPhoneVerified).toBe(false);
 });
 
 test('a number that the user leaves alone is confirmed and saved as the backend wrote it', async () => {
   const odd = { ...saved, ...place, phone_number: '050 111-2233' };
-  otp.sendOtp.mockResolvedValue(success({ remaining_time: 0 }));
+  confirmPhone.mockResolvedValue('known');
   book.updateAddress.mockResolvedValue(failure({ kind: 'unexpected', message: '', serverLikelyDown: false }));
   book.getAddresses.mockResolvedValue(success([odd]));
   const { form, seen, type } = open(odd);
   form.add({ type: 'AddressSubmitted' });
   await vi.waitFor(() => expect(seen).toEqual([[odd]]));
   const sent = { phone_code: '979', phone_number: '050 111-2233' };
-  expect(otp.sendOtp).toHaveBeenCalledWith('addressPhone', sent);
+  expect(confirmPhone.mock.lastCall?.[0]).toEqual(sent);
   expect(book.updateAddress).toHaveBeenCalledWith(5, expect.objectContaining(sent));
 
   // The answer is lost, and the backend writes numbers in its own way.
@@ -168,7 +161,8 @@ test('another number or country is yet to be confirmed', async () => {
   await verified(false);
   type({ phone_number: '501' });
   await verified(null);
-  form.add({ type: 'AddressPhoneVerified' });
+  confirmPhone.mockResolvedValue('typed');
+  form.add({ type: 'AddressOtpRequested' });
   await verified(true);
   form.add({ type: 'AddressCountryChanged', country: nowhere ?? expect.fail() });
   await verified(null);

@@ -1,6 +1,6 @@
 import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import type { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
 import { unseenAddresses } from '#blocks/addresses/unseenAddresses.ts';
-import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { nationalNumber } from '#core/textFilters.ts';
 import type { UserAddress } from '#data/models/address.ts';
@@ -13,7 +13,7 @@ import {
   validateName,
   validateNotEmpty,
 } from '#frame/forms/validators.ts';
-import type { ApiFailure } from '#frame/network/failures.ts';
+import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 
 /** What the user types. A phone number that he leaves alone goes back as it came: by that the backend knows it. */
@@ -35,11 +35,8 @@ type AddressFormEvent =
   | { type: 'AddressFieldChanged'; field: keyof AddressFields; typed: string }
   /** The user wants to confirm the phone number before he saves. */
   | { type: 'AddressOtpRequested' }
-  | { type: 'AddressPhoneVerified' }
   /** The user wants to save. */
-  | { type: 'AddressSubmitted' }
-  /** Nothing is in the way any more. */
-  | { type: 'AddressSaveRequested' };
+  | { type: 'AddressSubmitted' };
 
 /** How the form opens. */
 export interface AddressFormStart {
@@ -59,32 +56,24 @@ export interface AddressFormState extends AddressFormStart {
   readonly errors: Readonly<Partial<Record<keyof AddressFields, ValidationResult>>>;
   readonly isChanged: boolean;
   readonly isBusy: boolean;
-  /** These two are for one emission only. */
-  readonly sentCode: SentCode | null;
+  /** For one emission only. */
   readonly saved: readonly UserAddress[] | null;
-}
-
-interface SentCode {
-  readonly phone: { readonly phone_code: string; readonly phone_number: string };
-  readonly remainingTime: number;
-  /** The address is saved next, with or without the code. */
-  readonly isForSaving: boolean;
 }
 
 interface Services {
   addresses: AddressRepository;
-  otp: OtpRepository;
+  confirmPhone: typeof confirmAddressPhone;
 }
 
 /** The address form. It saves the address once its phone number is confirmed or the user has put that off. */
 export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
-  protected override readonly oneShot = { sentCode: null, saved: null };
+  protected override readonly oneShot = { saved: null };
   readonly #with: Services;
   readonly #book: ReturnType<typeof unseenAddresses>;
   #typed: AddressFields;
 
   constructor(services: Services, start: AddressFormStart) {
-    super({ ...start, errors: {}, isChanged: false, isBusy: false, sentCode: null, saved: null });
+    super({ ...start, errors: {}, isChanged: false, isBusy: false, saved: null });
     this.#with = services;
     this.#book = unseenAddresses(services.addresses);
     this.#typed = start.initialFields;
@@ -105,16 +94,17 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
       this.#change({ errors: { ...this.state.errors, [field]: error } });
       if (field === 'phone_number') this.#change({ isPhoneVerified: error ? null : false });
     },
-    AddressOtpRequested: () => this.#requestCode(),
-    AddressPhoneVerified: () => this.emit(this.copy({ isPhoneVerified: true })),
-    AddressSubmitted: () => {
+    AddressOtpRequested: async () => {
+      if ((await this.#confirmPhone()) === 'typed') showToastMessage(text('phoneVerificationSuccessMessage'));
+    },
+    AddressSubmitted: async () => {
       const fields = Object.entries(this.#shown) as [keyof AddressFields, string][];
       const errors = Object.fromEntries(fields.map(([field, typed]) => [field, checks[field](typed)]));
       this.emit(this.copy({ errors }));
       if (Object.values(errors).some(error => error !== null)) return;
-      return this.state.isPhoneVerified ? this.#save() : this.#requestCode({ isForSaving: true });
+      const save = () => this.#save();
+      if (this.state.isPhoneVerified || (await this.#confirmPhone(save))) await save();
     },
-    AddressSaveRequested: () => this.#save(),
   };
 
   /** The fields as the user sees them. */
@@ -126,18 +116,13 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
     this.emit(this.copy({ ...changes, isChanged: true }));
   }
 
-  async #requestCode({ isForSaving = false } = {}): Promise<void> {
+  /** Whoever saves the address can put it off. */
+  async #confirmPhone(onVerifyLater?: () => void) {
     const phone = { phone_code: this.state.phoneCode, phone_number: this.#typed.phone_number };
-    this.emit(this.copy({ isBusy: true }));
-    const result = await this.#with.otp.sendOtp('addressPhone', phone);
-    if (!result.ok) return this.#fail(result.failure);
-    const { remaining_time: remainingTime } = result.value;
-    if (remainingTime) {
-      return this.emit(this.copy({ isBusy: false, sentCode: { phone, remainingTime, isForSaving } }));
-    }
-    // The number is known to be the user's.
-    this.emit(this.copy({ isBusy: false, isPhoneVerified: true }));
-    if (isForSaving) await this.#save();
+    const setBusy = (isBusy: boolean) => this.emit(this.copy({ isBusy }));
+    const proof = await this.#with.confirmPhone(phone, setBusy, onVerifyLater);
+    if (proof) this.emit(this.copy({ isPhoneVerified: true }));
+    return proof;
   }
 
   async #save(): Promise<void> {
@@ -151,16 +136,14 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
       () => (id === null ? addresses.addAddress(address) : addresses.updateAddress(id, address)),
       now => now.some(saved => isLike(saved, wanted)) && now,
     );
-    if (!result.ok) return this.#fail(result.failure);
+    if (!result.ok) {
+      // The user may have left the form by now.
+      showToastMessage(result.failure.message);
+      return this.emit(this.copy({ isBusy: false }));
+    }
     // An empty answer says only that it is saved.
     const book = result.value.length ? result : await this.#book.load();
     this.emit(this.copy({ isBusy: false, saved: book.ok ? book.value : [] }));
-  }
-
-  /** The user may have left the form by now. */
-  #fail({ message }: ApiFailure): void {
-    showToastMessage(message);
-    this.emit(this.copy({ isBusy: false }));
   }
 }
 

@@ -23,12 +23,8 @@ function AddressBookPage({ saved }: { saved: SavedAddressesBloc }) {
   const isLoading = useHolder(saved, state => state.isLoading);
   const add = async () => {
     const added = await openAddressForm(saved, null);
-    if (!added) return;
-    saved.add({
-      type: 'SavedAddressesReplaced',
-      addresses: added.addresses,
-      message: text('addAddressSuccessMessage'),
-    });
+    const message = text('addAddressSuccessMessage');
+    if (added !== undefined) saved.add({ type: 'SavedAddressesLoadRequested', message });
   };
   return (
     <BrandScaffold

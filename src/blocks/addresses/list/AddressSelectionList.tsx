@@ -24,7 +24,7 @@ export function AddressSelectionList({ saved, former, onDone }: AddressSelection
   const confirm = () => (selected ? onDone(selected) : void showOkDialog(text('emptyAddressSelectionMessage')));
   const add = async () => {
     const added = await openAddressForm(saved, null);
-    if (added?.address) onDone(added.address);
+    if (added) onDone(added);
   };
   const leave = async () => {
     if (!addresses) return onDone();

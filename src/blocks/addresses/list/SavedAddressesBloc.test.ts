@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
-import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import { failure, success } from '#core/Result.ts';
 import { addressesFromJson, type UserAddress } from '#data/models/address.ts';
 import { messageStrip } from '#ui/dialogs/toast.ts';
@@ -9,7 +8,7 @@ import { SavedAddressesBloc } from './SavedAddressesBloc.ts';
 const addresses = addressesFromJson([{ id: 1 }, { id: 2, verified: false }]);
 const [home, office] = addresses as [UserAddress, UserAddress];
 const book = { getAddresses: vi.fn(), deleteAddress: vi.fn() };
-const otp = { sendOtp: vi.fn() };
+const confirmPhone = vi.fn();
 
 let saved: SavedAddressesBloc;
 let messages: string[];
@@ -18,7 +17,7 @@ messageStrip.subscribe(message => message && messages.push(message));
 beforeEach(async () => {
   vi.resetAllMocks();
   book.getAddresses.mockResolvedValue(success(addresses));
-  saved = new SavedAddressesBloc(book as unknown as AddressRepository, otp as unknown as OtpRepository);
+  saved = new SavedAddressesBloc(book as unknown as AddressRepository, confirmPhone);
   messages = [];
   messageStrip.hide();
   saved.add({ type: 'SavedAddressesArgsReceived', args: { selected: office, countryId: 3 } });
@@ -59,21 +58,20 @@ test('an address is deleted when only the answer was lost', async () => {
 test('a list of one country stays that when an address was changed, and the chosen one follows the change', async () => {
   const moved = { ...office, city: 'Doha' };
   book.getAddresses.mockResolvedValue(success([home, moved]));
-  saved.add({ type: 'SavedAddressesReplaced', addresses: [home, moved, { ...home, id: 9 }], message: 'Updated' });
+  saved.add({ type: 'SavedAddressesLoadRequested', message: 'Updated' });
   await vi.waitFor(() => expect(saved.state).toMatchObject({ addresses: [home, moved], selected: moved }));
+  expect(book.getAddresses).toHaveBeenLastCalledWith(3);
   expect(messages).toEqual(['Updated']);
 });
 
-test('a number that the backend knows to be confirmed needs no code', async () => {
-  const codes: unknown[] = [];
-  saved.subscribe(({ sentCode }) => sentCode && codes.push(sentCode));
-  otp.sendOtp.mockResolvedValueOnce(success({ remaining_time: 0 }));
+test.each([
+  ['typed', ['Phone has been verified successfully!']],
+  ['known', []],
+])('a number is shown as confirmed once it is (%s)', async (proof, told) => {
+  confirmPhone.mockResolvedValue(proof);
   book.getAddresses.mockResolvedValue(success([home, { ...office, verified: true }]));
   saved.add({ type: 'SavedAddressOtpRequested', address: office });
   await vi.waitFor(() => expect(saved.state.addresses?.[1]?.verified).toBe(true));
-  expect(codes).toEqual([]);
-
-  otp.sendOtp.mockResolvedValueOnce(success({ remaining_time: 60 }));
-  saved.add({ type: 'SavedAddressOtpRequested', address: office });
-  await vi.waitFor(() => expect(codes).toEqual([{ address: office, remainingTime: 60 }]));
+  expect(confirmPhone.mock.lastCall?.[0]).toMatchObject({ id: 2, country_id: 3 });
+  expect(messages).toEqual(told);
 });

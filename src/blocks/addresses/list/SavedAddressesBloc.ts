@@ -1,10 +1,9 @@
 import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
-import { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
+import { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import { get } from '#frame/locator.ts';
 import type { SavedAddressesArgs } from '#frame/navigation/routeArgs.ts';
-import type { ApiFailure } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { Mirror } from '#frame/network/Mirror.ts';
 import { text } from '#l10n/texts.ts';
@@ -13,9 +12,8 @@ import { showToastMessage } from '#ui/dialogs/toast.ts';
 type SavedAddressesEvent =
   /** Makes it a list from which one address of a country is chosen. */
   | { type: 'SavedAddressesArgsReceived'; args: SavedAddressesArgs }
-  | { type: 'SavedAddressesLoadRequested' }
-  /** An address was saved. */
-  | { type: 'SavedAddressesReplaced'; addresses: readonly UserAddress[]; message: string }
+  /** The message says what has changed them, if anything did. */
+  | { type: 'SavedAddressesLoadRequested'; message?: string }
   /** Without a saved address, as far as the form knows. */
   | { type: 'SavedAddressFormLeft' }
   | { type: 'SavedAddressSelected'; address: UserAddress }
@@ -29,24 +27,21 @@ export interface SavedAddressesState {
   /** Null when those of all countries are listed. */
   readonly countryId: number | null;
   readonly isLoading: boolean;
-  /** The code that the user is to type; for one emission only. */
-  readonly sentCode: { readonly address: UserAddress; readonly remainingTime: number } | null;
 }
 
 export const newSavedAddresses = (): SavedAddressesBloc =>
-  new SavedAddressesBloc(get(AddressRepository), get(OtpRepository));
+  new SavedAddressesBloc(get(AddressRepository), confirmAddressPhone);
 
 /** The user's address book, or the part of it from which he chooses one address. */
 export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddressesState> {
-  protected override readonly oneShot = { sentCode: null };
   readonly #repository: AddressRepository;
-  readonly #otp: OtpRepository;
+  readonly #confirmPhone: typeof confirmAddressPhone;
   readonly #mirror: Mirror<readonly UserAddress[]>;
 
-  constructor(repository: AddressRepository, otp: OtpRepository) {
-    super({ addresses: null, selected: null, countryId: null, isLoading: false, sentCode: null });
+  constructor(repository: AddressRepository, confirmPhone: typeof confirmAddressPhone) {
+    super({ addresses: null, selected: null, countryId: null, isLoading: false });
     this.#repository = repository;
-    this.#otp = otp;
+    this.#confirmPhone = confirmPhone;
     this.#mirror = new Mirror({
       known: () => this.state.addresses ?? [],
       ask: () => repository.getAddresses(this.state.countryId),
@@ -60,12 +55,9 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
       return this.#load();
     },
 
-    SavedAddressesLoadRequested: () => this.#load(),
-
-    SavedAddressesReplaced: ({ addresses, message }) => {
-      showToastMessage(message);
-      // Whoever saves an address is answered those of all countries, or none.
-      return this.state.countryId === null && addresses.length ? this.#show(addresses) : this.#load();
+    SavedAddressesLoadRequested: ({ message }) => {
+      if (message) showToastMessage(message);
+      return this.#load();
     },
 
     SavedAddressFormLeft: () => void this.#mirror.load(),
@@ -85,24 +77,17 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
     },
 
     SavedAddressOtpRequested: async ({ address }) => {
-      const phone = { phone_code: address.phone_code ?? '', phone_number: address.phone_number ?? '' };
-      const result = await this.#request(this.#otp.sendOtp('addressPhone', phone));
-      if (!result.ok) return this.#tell(result.failure);
-      const { remaining_time: remainingTime } = result.value;
-      if (remainingTime) this.emit(this.copy({ sentCode: { address, remainingTime } }));
-      // The number has been confirmed elsewhere.
-      else return this.#load();
+      const setLoading = (isLoading: boolean) => this.emit(this.copy({ isLoading }));
+      const proof = await this.#confirmPhone({ ...address, country_id: this.state.countryId }, setLoading);
+      if (proof === 'typed') showToastMessage(text('phoneVerificationSuccessMessage'));
+      if (proof) return this.#load();
     },
   };
 
   async #load(): Promise<void> {
     const result = await this.#request(this.#mirror.load());
-    if (!result.ok) this.#tell(result.failure);
-  }
-
-  /** Of what is no matter any more once the user has left. */
-  #tell({ message }: ApiFailure): void {
-    if (!this.isClosed) showToastMessage(message);
+    // It is no matter any more once the user has left.
+    if (!result.ok && !this.isClosed) showToastMessage(result.failure.message);
   }
 
   async #request<Value>(request: Promise<ApiResult<Value>>): Promise<ApiResult<Value>> {

@@ -1,10 +1,10 @@
-import { InterestsSection } from '#blocks/interests/InterestsSection.tsx';
 import { useHolder } from '#core/useHolder.ts';
 import { type InterestPickerEntryType, InterestType, RequestStatus } from '#data/models/enumerations.ts';
 import { get } from '#frame/locator.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { LoadStatusView } from '#ui/pages/LoadStatusView.tsx';
 import type { InterestsEditBloc } from './InterestsEditBloc.ts';
+import { InterestsSection } from './InterestsSection.tsx';
 
 /** What the user has chosen before stays chosen. */
 export const loadInterests = (edit: InterestsEditBloc): void =>

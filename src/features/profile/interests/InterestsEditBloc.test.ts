@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { InterestType } from '#data/models/enumerations.ts';
 import { emptyUserProfile } from '#data/models/user.ts';
-import '#blocks/interests/register.ts';
+import '#features/profile/register.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { get, registerSingle } from '#frame/locator.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';

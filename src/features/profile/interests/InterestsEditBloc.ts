@@ -1,6 +1,4 @@
 import { dequal } from 'dequal';
-import { chosenOf, withChosen } from '#blocks/interests/chosenInterests.ts';
-import { InterestsRepository } from '#blocks/interests/InterestsRepository.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import { InterestType, RequestStatus } from '#data/models/enumerations.ts';
 import type { InterestItem } from '#data/models/interest.ts';
@@ -12,6 +10,8 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { type ProfileChanges, UserRepository } from '#frame/user/UserRepository.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
+import { chosenOf, withChosen } from './chosenInterests.ts';
+import { InterestsRepository } from './InterestsRepository.ts';
 
 type InterestsEditEvent =
   /** What the user has chosen before stays chosen. */

@@ -38,7 +38,7 @@ function checkout(cart = basket(), answer = success(cart) as unknown) {
     reviewCart: vi.fn(async () => success(cart)),
     settle: vi.fn(async () => nothing as unknown),
     follow: vi.fn(async (_: unknown, pay: () => Promise<unknown>) => (await pay()) && nothing),
-    confirmPhone: vi.fn(async (address: UserAddress): Promise<UserAddress | null> => address),
+    confirmPhone: vi.fn(async (): Promise<'typed' | null> => 'typed'),
     openPayment: vi.fn(async () => 'success' as const),
   };
   const held = new CartCubit(mocks as unknown as CartRepository);
@@ -94,7 +94,6 @@ test('nothing is paid before the phone of the delivery address is confirmed, whi
   confirmPhone.mockResolvedValueOnce(null);
   await cubit.placeOrder();
   expect(openPayment).not.toHaveBeenCalled();
-  confirmPhone.mockImplementationOnce(async address => ({ ...address, verified: true }));
   for (let payment = 0; payment < 2; payment++) await cubit.placeOrder();
   expect([openPayment.mock.calls.length, confirmPhone.mock.calls.length]).toEqual([2, 2]);
 });

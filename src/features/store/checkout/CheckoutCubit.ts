@@ -113,9 +113,9 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     const { deliveryMethod, deliveryAddress } = this.state;
     if (deliveryMethod === DeliveryMethodMode.pickup || !deliveryAddress || deliveryAddress.verified) return true;
     const setLoading = (isLoading: boolean) => this.emit(this.copy({ isLoading }));
-    const confirmed = await this.#with.confirmPhone(deliveryAddress, setLoading);
-    if (confirmed) this.emit(this.copy({ deliveryAddress: confirmed }));
-    return confirmed !== null;
+    if (!(await this.#with.confirmPhone(deliveryAddress, setLoading))) return false;
+    this.emit(this.copy({ deliveryAddress: { ...deliveryAddress, verified: true } }));
+    return true;
   }
 
   async #pay({ line_items, additional_information }: Cart, isStillHere: () => boolean): Promise<void> {

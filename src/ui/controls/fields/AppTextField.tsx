@@ -6,12 +6,11 @@ export type AppTextFieldProps = InputFieldProps & FieldFrameProps;
 
 /** The text field of all forms. */
 export function AppTextField(props: AppTextFieldProps) {
-  const { errorText, hasError = Boolean(errorText), borderColor, fillColor, ...input } = props;
+  const { errorText, ...input } = props;
   const errorId = useId();
-  const frame = { errorText, hasError, borderColor, fillColor, errorId, isDisabled: input.isDisabled };
   return (
-    <ValidatedFieldFrame {...frame}>
-      <InputFieldCore {...input} errorId={hasError ? errorId : undefined} />
+    <ValidatedFieldFrame errorText={errorText} errorId={errorId} isDisabled={input.isDisabled}>
+      <InputFieldCore {...input} errorId={errorText ? errorId : undefined} />
     </ValidatedFieldFrame>
   );
 }

@@ -1,4 +1,3 @@
-import type { Ref } from 'react';
 import { upperCaseInputFilter } from '#core/textFilters.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { AppTextField } from './AppTextField.tsx';
@@ -8,7 +7,6 @@ import type { TypingOptions } from './useTyping.ts';
 import type { FieldFrameProps } from './ValidatedFieldFrame.tsx';
 
 interface ChassisNumberFieldProps extends Omit<TypingOptions, 'inputFilters'>, FieldFrameProps {
-  ref?: Ref<HTMLInputElement>;
   /** Called when the scanner closes, with null when it read nothing. The field keeps its text. Without it, one types. */
   onScanned?: (chassisNumber: string | null) => void;
 }

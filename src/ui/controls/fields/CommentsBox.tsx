@@ -15,7 +15,7 @@ export function CommentsBox({ ref, label, ...typing }: CommentsBoxProps) {
   const { capital } = useTexts();
   const id = useId();
   return (
-    <ValidatedFieldFrame height={110} borderColor="var(--edge)">
+    <ValidatedFieldFrame height={110}>
       <div className={css.comments}>
         <label htmlFor={id}>{capital(label)}</label>
         <textarea

@@ -26,8 +26,7 @@ interface PhoneCodeSelectorProps extends Omit<TypingOptions, 'inputFilters'>, Fi
 export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
   const { ref, phoneCode, onCodeTap, onChanged, onFocusLost, onSubmitted, inputAction = 'done', ...rest } = props;
   const { text } = useTexts();
-  const { numberLabel = text('phoneFieldTitle'), ...field } = rest;
-  const { errorText, hasError = Boolean(errorText), borderColor, fillColor, ...input } = field;
+  const { numberLabel = text('phoneFieldTitle'), errorText, ...input } = rest;
   const errorId = useId();
   const number = useRef<HTMLInputElement>(null);
   useImperativeHandle(ref, () => number.current as HTMLInputElement);
@@ -39,7 +38,7 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
   };
   const code = <FieldText label={text('phoneCode')} text={phoneCodeWithPlus(phoneCode)} />;
   return (
-    <ValidatedFieldFrame {...{ errorText, hasError, borderColor, fillColor, errorId }} isDisabled={input.isDisabled}>
+    <ValidatedFieldFrame errorText={errorText} errorId={errorId} isDisabled={input.isDisabled}>
       <div className={css.number} dir="ltr">
         {onCodeTap ? (
           <PlainButton className={css.code} onTap={onCodeTap} disabled={input.isDisabled}>
@@ -59,7 +58,7 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
           onChanged={typed => onChanged?.(withoutFirstZero(typed))}
           onFocusLost={leave}
           onSubmitted={typed => onSubmitted?.(withoutFirstZero(typed))}
-          errorId={hasError ? errorId : undefined}
+          errorId={errorText ? errorId : undefined}
         />
       </div>
     </ValidatedFieldFrame>

@@ -17,7 +17,7 @@ interface SelectionFieldProps<Option extends SelectableOption> extends OptionSel
 
 /** Shows the chosen one of some options and lets the user choose another in a sheet. */
 export function SelectionField<Option extends SelectableOption>(props: SelectionFieldProps<Option>) {
-  const { label, emptyMessage, errorText, hasError, isDisabled, borderColor, fillColor, ...config } = props;
+  const { label, emptyMessage, errorText, isDisabled, ...config } = props;
   const { text, locale } = useTexts();
   const choose = () => {
     if (config.options.length) return showOptionSelectionSheet(config);
@@ -25,7 +25,9 @@ export function SelectionField<Option extends SelectableOption>(props: Selection
   };
   return (
     <PickerField
-      {...{ label, errorText, hasError, isDisabled, borderColor, fillColor }}
+      label={label}
+      errorText={errorText}
+      isDisabled={isDisabled}
       text={truncateWithEllipsis(config.selected?.title ?? '')}
       onTap={choose}
     />

@@ -6,13 +6,7 @@ import css from './ValidatedFieldFrame.module.css';
 
 export interface FieldFrameProps {
   errorText?: string | null;
-  /** Follows from the error text unless given. */
-  hasError?: boolean;
   isDisabled?: boolean;
-  /** Any CSS colour. Unless given, the look decides. */
-  borderColor?: string;
-  /** White unless given. */
-  fillColor?: string;
 }
 
 interface ValidatedFieldFrameProps extends FieldFrameProps {
@@ -24,15 +18,11 @@ interface ValidatedFieldFrameProps extends FieldFrameProps {
 
 /** The box around a field, with what is wrong with its content below. */
 export function ValidatedFieldFrame(props: ValidatedFieldFrameProps) {
-  const { children, errorText, hasError = Boolean(errorText), isDisabled, errorId, height = 70 } = props;
-  const error = useAfterPress(hasError ? (errorText ?? '') : null);
-  const style = {
-    '--height': `calc(${height} * var(--h))`,
-    '--border': props.borderColor,
-    '--fill': props.fillColor,
-  } as CSSProperties;
+  const { children, errorText, isDisabled, errorId, height = 70 } = props;
+  const error = useAfterPress(errorText || null);
+  const style = { '--height': `calc(${height} * var(--h))` } as CSSProperties;
   return (
-    <div className={css.frame} style={style} data-error={hasError} data-disabled={isDisabled}>
+    <div className={css.frame} style={style} data-error={Boolean(errorText)} data-disabled={isDisabled}>
       <RoundedBox clip className={css.box}>
         {children}
       </RoundedBox>

@@ -6,7 +6,7 @@ import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
 import { showConfirmationDialog, showOkDialog } from '#ui/dialogs/AppDialogs.tsx';
 import { useCloseModal } from '#ui/dialogs/ModalLayer.tsx';
 import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
-import { requestCameraPermission, showOpenSettingsDialog } from '#ui/dialogs/permissionRequests.ts';
+import { showOpenSettingsDialog, showPermissionSettingsDialog } from '#ui/dialogs/permissionRequests.ts';
 import { showSelectionBottomSheet } from '#ui/dialogs/SelectionBottomSheet.tsx';
 import { DialogActionButtons, TitledDialog } from '#ui/dialogs/TitledDialog.tsx';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
@@ -57,13 +57,13 @@ export const dialogs = {
     />
   ),
   showSelectionBottomSheet: <PrimaryButton label="Choice" onPressed={() => void choose()} />,
-  'showOpenSettingsDialog, requestCameraPermission': (
+  'showOpenSettingsDialog, showPermissionSettingsDialog': (
     <>
       <PrimaryButton
         label="Location"
         onPressed={() => void showOpenSettingsDialog({ title: 'Enable Location Service' })}
       />
-      <PrimaryButton label="Camera" onPressed={() => void requestCameraPermission()} />
+      <PrimaryButton label="Camera" onPressed={() => void showPermissionSettingsDialog('camera')} />
     </>
   ),
 };

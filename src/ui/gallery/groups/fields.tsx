@@ -25,7 +25,7 @@ export const fields = {
   AppTextField: (
     <>
       <AppTextField label="EMAIL ADDRESS" keyboardType="email" />
-      <AppTextField label="First name" initialText="Sara" fillColor="var(--pale-grey)" />
+      <AppTextField label="First name" initialText="Sara" />
       <AppTextField label="Last name" errorText="Please enter your last name" />
       <AppTextField label="Vehicle" initialText={longText} readOnly />
       <AppTextField label="Country" initialText="Oranth" isDisabled />

@@ -11,7 +11,7 @@ import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 
 /** A change of language reaches the open page, the one that it covers, and a dialog. */
 export const languages = {
-  'useTexts, changeLanguage': (
+  'useTexts, applyLanguage': (
     <>
       <Sample />
       <PrimaryButton label="Cover" onPressed={() => void get(NavigationService).pushRoute('/login')} />
@@ -47,7 +47,11 @@ function Sample() {
 
 function LanguageDialog() {
   const actions = supportedLocales.map(locale => (
-    <SecondaryButton key={locale} label={locale} onPressed={() => void get(LanguageCubit).changeLanguage(locale)} />
+    <SecondaryButton
+      key={locale}
+      label={locale}
+      onPressed={() => void get(LanguageCubit).applyLanguage(locale, false)}
+    />
   ));
   return <TitledDialog content={<Sample />} actions={actions} />;
 }
