@@ -24,7 +24,7 @@ function AddressBookPage({ saved }: { saved: SavedAddressesBloc }) {
   const add = async () => {
     const added = await openAddressForm(saved, null);
     const message = text('addAddressSuccessMessage');
-    if (added !== undefined) saved.add({ type: 'SavedAddressesLoadRequested', message });
+    if (added !== undefined) saved.add({ type: 'SavedAddressesReplaced', message });
   };
   return (
     <BrandScaffold

@@ -22,7 +22,7 @@ export function SavedAddressList({ saved, canChoose }: SavedAddressListProps) {
   const edit = async (address: UserAddress) => {
     const changed = await openAddressForm(saved, address);
     const message = text('editAddressSuccessMessage');
-    if (changed !== undefined) saved.add({ type: 'SavedAddressesLoadRequested', message });
+    if (changed !== undefined) saved.add({ type: 'SavedAddressesReplaced', message });
   };
   const remove = async (address: UserAddress) => {
     const question = { title: text('deleteAddress'), message: text('deleteAddressConfirmationMessage'), isFinal: true };

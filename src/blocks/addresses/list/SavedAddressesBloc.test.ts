@@ -58,7 +58,7 @@ test('an address is deleted when only the answer was lost', async () => {
 test('a list of one country stays that when an address was changed, and the chosen one follows the change', async () => {
   const moved = { ...office, city: 'Doha' };
   book.getAddresses.mockResolvedValue(success([home, moved]));
-  saved.add({ type: 'SavedAddressesLoadRequested', message: 'Updated' });
+  saved.add({ type: 'SavedAddressesReplaced', message: 'Updated' });
   await vi.waitFor(() => expect(saved.state).toMatchObject({ addresses: [home, moved], selected: moved }));
   expect(book.getAddresses).toHaveBeenLastCalledWith(3);
   expect(messages).toEqual(['Updated']);

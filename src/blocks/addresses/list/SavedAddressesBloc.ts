@@ -12,8 +12,9 @@ import { showToastMessage } from '#ui/dialogs/toast.ts';
 type SavedAddressesEvent =
   /** Makes it a list from which one address of a country is chosen. */
   | { type: 'SavedAddressesArgsReceived'; args: SavedAddressesArgs }
-  /** The message says what has changed them, if anything did. */
-  | { type: 'SavedAddressesLoadRequested'; message?: string }
+  | { type: 'SavedAddressesLoadRequested' }
+  /** An address was saved. */
+  | { type: 'SavedAddressesReplaced'; message: string }
   /** Without a saved address, as far as the form knows. */
   | { type: 'SavedAddressFormLeft' }
   | { type: 'SavedAddressSelected'; address: UserAddress }
@@ -55,8 +56,10 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
       return this.#load();
     },
 
-    SavedAddressesLoadRequested: ({ message }) => {
-      if (message) showToastMessage(message);
+    SavedAddressesLoadRequested: () => this.#load(),
+
+    SavedAddressesReplaced: ({ message }) => {
+      showToastMessage(message);
       return this.#load();
     },
 
