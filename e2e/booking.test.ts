@@ -74,6 +74,10 @@ test.describe('west of Greenwich, on a small phone', () => {
       button(page, arabic.btnNext).click(),
     ]);
     const [firstDay] = await dates.json();
+    // Too early: what is missing below the calendar mustn't hide the time that is chosen in it.
+    await expect(page.getByRole('button', { name: arabic.preferredDateTime })).toBeVisible();
+    await button(page, arabic.btnNext).click();
+    await expect(page.getByText(arabic.contactPreferenceErrorMessage)).toBeVisible();
 
     await chooseTime(page, arabic);
     await page.getByRole('button', { name: arabic.bookAServicePreferredMobilityFieldTitle }).click();

@@ -1,5 +1,5 @@
 import type { Locator, Page, Route } from '@playwright/test';
-import { expect, logIn, signIn, test } from './app.ts';
+import { expect, logIn, signIn, test, testWithEveryPage } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const services = (page: Page) => page.locator('section', { has: page.getByRole('heading', { name: 'Services' }) });
@@ -176,3 +176,34 @@ test('whoever comes back to an open app in the evening is greeted so, and finds 
   await expect(page.getByRole('button', { name: /^NOTIFICATIONS/ })).toHaveAccessibleName(/4/);
   await expect(booking).toHaveCount(0);
 });
+
+testWithEveryPage(
+  'large letters break no word and hide no tab, in the language with the longest',
+  async ({ page, backend }) => {
+    await page.setViewportSize({ width: 360, height: 640 });
+    await signIn(page, backend, 'owner@example.com');
+    await expect(services(page)).toBeVisible();
+    await page.evaluate(() => window.everyPage.speak('ka'));
+    await page.locator('html').evaluate(root => root.style.setProperty('font-size', '150%'));
+    const tabs = page.getByRole('navigation').getByRole('button');
+    await expect(tabs).toHaveCount(4);
+    for (const tab of await tabs.all()) await expect(tab).toBeInViewport({ ratio: 1 });
+    expect(await page.getByRole('heading', { level: 2 }).evaluateAll(findBrokenWords)).toEqual([]);
+    await tabs.nth(2).click();
+    const contacts = page.getByRole('listitem').getByRole('listitem').locator('[dir]');
+    await expect(contacts).toHaveCount(4);
+    expect(await contacts.evaluateAll(findBrokenWords)).toEqual([]);
+  },
+);
+
+/** Runs in the page. */
+function findBrokenWords(texts: Element[]): string[] {
+  const range = document.createRange();
+  return texts.flatMap(({ firstChild }) =>
+    [...(firstChild?.textContent ?? '').matchAll(/\S+/g)].flatMap(({ 0: word, index }) => {
+      range.setStart(firstChild as Text, index);
+      range.setEnd(firstChild as Text, index + word.length);
+      return range.getClientRects().length > 1 ? word : [];
+    }),
+  );
+}

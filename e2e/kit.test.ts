@@ -266,6 +266,19 @@ test('the title of a page grows with the letters, and stays whole', async ({ pag
   ]);
 });
 
+test('a chip that is partly out of sight comes into it when it is chosen', async ({ page }) => {
+  for (const settings of ['language=en', 'language=ar']) {
+    await open(page, 'fields', settings);
+    await page.locator('html').evaluate(root => root.style.setProperty('font-size', '200%'));
+    await button(page, 'Home').scrollIntoViewIfNeeded();
+    const chip = button(page, 'Another place');
+    await expect(chip).not.toBeInViewport({ ratio: 1 });
+    // A click of Playwright's would scroll by itself.
+    await chip.dispatchEvent('click');
+    await expect(chip, settings).toBeInViewport({ ratio: 1 });
+  }
+});
+
 const excess = (element: Element) => element.scrollWidth - element.clientWidth;
 
 /** Runs in the page: a tap 20 px beside the middle of a control must reach it, or the next one. */

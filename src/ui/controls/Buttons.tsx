@@ -3,7 +3,10 @@ import { focusFirstFault } from '#ui/focus/focusFirstFault.ts';
 import css from './Buttons.module.css';
 import { type ButtonProps, StyledButton } from './StyledButton.tsx';
 
-/** The filled button of a screen's main action. */
+/** For what belongs to a part of a screen, such as an open calendar, and submits nothing else. */
+export const FilledButton = (props: ButtonProps) => <StyledButton {...props} className={css.primary} />;
+
+/** The filled button of a screen's main action. It leads to what is wrong on the screen. */
 export function PrimaryButton({ onPressed, ...props }: ButtonProps) {
   const press = () => {
     // What came of the last try no longer counts.
@@ -11,7 +14,7 @@ export function PrimaryButton({ onPressed, ...props }: ButtonProps) {
     onPressed?.();
     focusFirstFault();
   };
-  return <StyledButton {...props} className={css.primary} onPressed={press} />;
+  return <FilledButton {...props} onPressed={press} />;
 }
 
 /** The outlined button beside it. */

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import { TimePeriodEnum } from '#data/models/enumerations.ts';
 import { useTexts } from '#l10n/useTexts.ts';
-import { PrimaryButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
+import { FilledButton, SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { ChoiceChipBar } from '#ui/controls/fields/ChoiceChipBar.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { SkeletonTileRow, SkeletonTileWrap } from '#ui/controls/SkeletonTiles.tsx';
@@ -64,7 +64,7 @@ export function TimePicker({ appointment }: { appointment: AppointmentCubit }) {
       </ul>
       <div className={css.actions}>
         <SecondaryButton label={text('cancel')} height={40} fitsContent onPressed={() => appointment.cancel()} />
-        <PrimaryButton
+        <FilledButton
           label={text('selectButtonText')}
           height={40}
           fitsContent
