@@ -8,6 +8,7 @@ import { framesOf, recordUncaughtError } from './crashReports.ts';
 import { askForMotion } from './deviceHold.ts';
 import { getUserLocation } from './geolocation.ts';
 import { identityProviders, introduceApp } from './identityProviders.ts';
+import { followLetterSize } from './letterSize.ts';
 import { openOutside } from './links.ts';
 import { installedNavigationApps } from './mapApps.ts';
 import { openWebFrame } from './openWebFrame.ts';
@@ -35,6 +36,7 @@ const phone = vi.hoisted(() => {
     FirebaseCrashlytics: ['recordException'],
     FirebaseMessaging: ['getToken', 'requestPermissions'],
     Geolocation: ['checkPermissions', 'getCurrentPosition', 'requestPermissions'],
+    LetterSize: [],
     LocalNotifications: ['createChannel', 'schedule'],
     NativeSettings: ['open'],
     Network: ['getStatus'],
@@ -438,6 +440,15 @@ test.each([
 test('a phone without any map app shows the way on the web', async () => {
   startPhone('android', { AppLauncher: { canOpenUrl: () => ({ value: false }) } });
   expect(await installedNavigationApps()).toEqual(['googleMap']);
+});
+
+test('a phone tells how large its user wants letters, and when he changes it', async () => {
+  startPhone('android', {});
+  const heard = vi.fn();
+  followLetterSize(heard);
+  await vi.waitFor(() => expect(phone.listeners).toHaveProperty(['LetterSize.changed']));
+  for (const scale of [1.3, 0.85]) phone.listeners['LetterSize.changed']?.({ scale });
+  expect(heard.mock.calls).toEqual([[1.3], [0.85]]);
 });
 
 test('the other facilities find their plugins', async () => {

@@ -1,7 +1,7 @@
 import { Cubit } from '#core/Cubit.ts';
+import { followLetterSize } from '#platform/letterSize.ts';
 import { followKeyboard } from './keyboard.ts';
 import { designUnits, layoutOf, type ScreenSize } from './layout.ts';
-import { followLetterSize } from './letterSize.ts';
 import { followTouch } from './touch.ts';
 
 /** Keeps the answers of `useLayout`, and what the style sheets know of the screen, in step with it. */
@@ -12,8 +12,13 @@ export function followScreen(): void {
   screenSize.subscribe(tellStyleSheets);
   screenSize.measure();
   followKeyboard();
-  followLetterSize();
+  followLetterSize(scaleLetters);
   followTouch();
+}
+
+/** Every page has room for letters of twice the size. */
+function scaleLetters(scale: number): void {
+  document.documentElement.style.fontSize = `${Math.min(scale, 2) * 100}%`;
 }
 
 class ScreenSizeCubit extends Cubit<ScreenSize> {
