@@ -124,7 +124,7 @@ const numberField = (page: Page) => page.getByRole('textbox', { name: 'Chassis n
 async function attachCard(page: Page, card?: { name: string; mimeType: string; buffer: Buffer }): Promise<void> {
   card ??= { name: 'card.jpg', mimeType: 'image/jpeg', buffer: await page.screenshot({ type: 'jpeg' }) };
   for (const side of ['Front', 'Back']) {
-    await page.getByRole('main').getByRole('button', { name: side }).click();
+    await page.getByRole('button', { name: `Registration card ${side}` }).click();
     const chooser = page.waitForEvent('filechooser');
     await button(page, 'Gallery').click();
     await (await chooser).setFiles(card);

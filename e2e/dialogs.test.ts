@@ -180,8 +180,10 @@ test('each message has its own five seconds', async ({ page }) => {
   await expect(strip).not.toContainText('Your profile');
   await page.clock.runFor(4900);
   await expect(strip).toContainText('We will use this data');
+  await button(page, 'Close').focus();
   await page.clock.runFor(200);
   await expect(strip).toHaveText('');
+  await expect(button(page, 'Long message')).toBeFocused();
 });
 
 async function pullDown(page: Page, target: Locator): Promise<void> {

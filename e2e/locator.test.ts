@@ -82,8 +82,11 @@ test('a keyboard reaches every marker and what can be done with its branch', asy
     await page.keyboard.press('ArrowRight');
   }
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('heading', { name: names[0] ?? '' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: names[0] ?? '' })).toBeFocused();
   await expect(page.getByRole('button', { name: 'Navigate' })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(marker(page, names[0] ?? '')).toBeFocused();
 });
 
 test('a pin takes no tap through what lies over the map', async ({ page, backend }) => {

@@ -134,7 +134,7 @@ test('messages are read, filtered and deleted', async ({ page, backend }) => {
   await sheet.getByRole('button', { name: 'Apply' }).click();
   await expect(messages(page)).toHaveCount(4);
 
-  await page.getByRole('button', { name: 'Select Option' }).click();
+  await page.getByRole('button', { name: 'More options' }).click();
   await page.getByRole('button', { name: 'Delete all' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).click();
   await expect(inbox(page)).toContainText('Notification not available');
@@ -181,7 +181,8 @@ test('on a tablet the inbox lies beside the home page, until Escape or a tap the
   await page.getByRole('dialog').getByRole('button', { name: 'Proceed' }).dblclick();
   await expect(messages(page)).toHaveCount(4);
   await expect(page.locator('dialog')).toHaveCount(0);
-  // What had the focus is gone, but not the focus.
+  // What had the focus is gone, but not the focus: its neighbour has it.
+  await expect(messages(page).first().getByRole('button').first()).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(inbox(page)).toHaveCount(0);
   await bell(page).click();

@@ -150,19 +150,19 @@ for (const { reason, word } of [
     await expect(page.getByRole('textbox', { name: 'Chassis number' }).last()).toHaveValue(chassisNumber, reading);
     await button(page, 'Done').click();
 
-    await button(page, 'Front').click();
+    await button(page, 'Add: Registration card front').click();
     await button(page, 'Camera').click();
     await expect(page.getByText(word)).toBeVisible();
     if (reason === 'NotAllowedError') {
       // Only the camera closes.
       await button(page, 'Cancel').click();
-      await button(page, 'Front').click();
+      await button(page, 'Add: Registration card front').click();
     }
     await chooseFile(page);
     await expect(page.getByRole('heading', { name: 'Registration card front' })).toBeVisible();
     await expect(button(page, 'Retake')).toHaveCount(0);
     await button(page, 'Done').click();
-    await expect(button(page, 'Front').locator('img')).toBeVisible();
+    await expect(button(page, 'Preview Photo: Registration card front').locator('img')).toBeVisible();
   });
 }
 

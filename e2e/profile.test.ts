@@ -100,7 +100,7 @@ test('somebody confirms how he can be reached and shows his face', async ({ page
   }
   await expect(page.getByRole('img', { name: 'Verified' })).toHaveCount(2);
 
-  await button(page, 'Choose image from').click();
+  await button(page, 'Change photo').click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('dialog').getByRole('button', { name: 'Gallery' }).click();
   const buffer = await page.screenshot({ type: 'jpeg' });
@@ -116,6 +116,7 @@ test('a deleted account is gone, and so is its owner', async ({ page, backend })
   await choose(page, 'Delete Account');
   await button(page, 'Data Protection Terms').click();
   await page.getByRole('banner').getByRole('button', { name: 'Close' }).click();
+  await expect(button(page, 'Data Protection Terms')).toBeFocused();
   await page.route('**/api/reasons*', route => route.abort(), { times: 1 });
   await button(page, 'Proceed').click();
   await button(page, 'Try again').click();

@@ -10,7 +10,7 @@ const phone = '55512345';
 
 const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
 const chassisNumber = (page: Page) => page.getByRole('textbox', { name: 'Chassis number' });
-const cardSide = (page: Page, side: string) => page.getByRole('main').getByRole('button', { name: side, exact: true });
+const cardSide = (page: Page, side: string) => page.getByRole('button', { name: `Registration card ${side}` });
 const next = (page: Page) => button(page, 'Next').click();
 const done = (page: Page) => button(page, 'Done').click();
 

@@ -51,7 +51,7 @@ test('accessories come page after page; what is chosen lies in one basket, where
   await expect(page.getByRole('status')).toContainText('Not now');
   await expect(line).toHaveCount(1);
   await page.unroute('**/carts/manage_items*');
-  await line.getByRole('button', { name: 'Delete' }).click();
+  await line.getByRole('button', { name: 'Delete: All-weather mats' }).click();
   await expect(basket(page)).toHaveCount(0);
   await expect(badge(page, '/productDetails')).not.toContainText('2');
 });

@@ -29,7 +29,7 @@ test('a trade-in is sent with its photos and its video, and keeps everything unt
 
   // However the page is left, the form knows which photos are gone.
   await button(page, 'Upload').click();
-  await button(page, 'Front side').click();
+  await button(page, 'Preview Photo: Front side').click();
   await button(page, 'Delete').click();
   await button(page, 'Delete').last().click();
   await expect(button(page, 'Done (0)')).toBeVisible();
@@ -68,21 +68,21 @@ test('a photo that this device cannot show is ticked off on the outline of its s
   await signIn(page, backend, 'owner@example.com');
   await expect(page.locator('[data-path="/home"]')).toBeVisible();
   await page.evaluate(() => window.everyPage.open('/media_upload_page'));
-  await button(page, 'Front side').click();
+  await button(page, 'Add: Front side').click();
   await chooseFile(page, { name: 'a.heic', mimeType: 'image/heic', buffer: Buffer.from('damaged') });
   await button(page, 'Done').click();
   await expect(button(page, 'Done (1)')).toBeVisible();
-  await expect(button(page, 'Front side')).toHaveText('Front side');
+  await expect(button(page, 'Preview Photo: Front side')).toHaveText('Front side');
 });
 
 const tradeInsAt = async (backend: Backend) => (await backend.requests()).filter(({ path }) => path === '/trade_ins');
 
 async function addPhoto(page: Page, angle: string, andThen = async () => {}): Promise<void> {
-  await button(page, angle).click();
+  await button(page, `Add: ${angle}`).click();
   await chooseFile(page, { name: 'a.jpg', mimeType: 'image/jpeg', buffer: await page.screenshot({ type: 'jpeg' }) });
   await button(page, 'Done').click();
   await andThen();
-  await expect(page.getByRole('img', { name: angle })).toBeVisible();
+  await expect(button(page, `Preview Photo: ${angle}`).locator('img')).toBeVisible();
 }
 
 async function chooseFile(page: Page, file: Parameters<FileChooser['setFiles']>[0]): Promise<void> {

@@ -104,21 +104,28 @@ interface BasketLineProps {
 function BasketLine({ line, onQuantity, onRemove }: BasketLineProps) {
   const { text } = useTexts();
   const { product, quantity, error_message: fault } = line;
+  const name = product?.product_title ?? '';
   const saved = lineSavedText(line);
   const size = product?.variation?.trim();
+  const spokenName = [name, size].filter(Boolean).join(', ');
   return (
     <StoreItemCard
       picture={product?.image_link ?? null}
-      name={product?.product_title ?? ''}
+      name={name}
       price={linePriceText(line)}
       saved={saved && text('savedAmountText', saved)}
     >
-      <QuantityButton quantity={quantity ?? 1} maximum={product?.quantity ?? null} onChosen={onQuantity} />
+      <QuantityButton
+        label={`${text('quantity', quantity ?? 1)}, ${spokenName}`}
+        quantity={quantity ?? 1}
+        maximum={product?.quantity ?? null}
+        onChosen={onQuantity}
+      />
       {size && <span>{text('sizeText', size)}</span>}
       <span className={css.remove}>
         <IconButton
           icon="assets/images/icons/manage_profile/ic_delete.svg"
-          label={text('btnDelete')}
+          label={`${text('btnDelete')}: ${spokenName}`}
           onTap={onRemove}
         />
       </span>

@@ -9,6 +9,8 @@ import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
 import css from './QuantityButton.module.css';
 
 interface QuantityButtonProps {
+  /** Names it for whoever can't see what it belongs to. */
+  label: string;
   quantity: number;
   /** How many there are in stock, if known. */
   maximum: number | null;
@@ -16,14 +18,13 @@ interface QuantityButtonProps {
 }
 
 /** Shows how many of a product are wanted, and changes it. */
-export function QuantityButton({ quantity, maximum, onChosen }: QuantityButtonProps) {
-  const { text } = useTexts();
+export function QuantityButton({ label, quantity, maximum, onChosen }: QuantityButtonProps) {
   const choose = async () => {
     const chosen = await showAdaptiveModal<number>(<QuantityPicker current={quantity} maximum={maximum ?? 1} />);
     if (chosen) onChosen(chosen);
   };
   return (
-    <PlainButton className={css.button} aria-label={text('quantity', quantity)} onTap={() => void choose()}>
+    <PlainButton className={css.button} aria-label={label} onTap={() => void choose()}>
       {quantity}
       <Icon path="assets/images/ic_down_arrow.svg" size={16} />
     </PlainButton>

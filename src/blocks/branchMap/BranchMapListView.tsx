@@ -6,6 +6,7 @@ import { installedNavigationApps, type LocatorNavigateOption } from '#platform/m
 import { BranchInfoCard } from '#ui/controls/cards/BranchInfoCard.tsx';
 import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
 import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
+import { giveFocus } from '#ui/focus/giveFocus.ts';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { useLayout } from '#ui/theme/useLayout.ts';
 import { BranchListView } from './BranchListView.tsx';
@@ -58,6 +59,7 @@ export function BranchMapListView(props: BranchMapListViewProps) {
   const { onListSelected = onSelected, onTryAgain, fault } = props;
   const { isCompactLayout } = useLayout();
   const { spoken } = useTexts();
+  const view = useRef<HTMLDivElement>(null);
   const cover = useRef<HTMLDivElement>(null);
   const [isListOpen, setListOpen] = useState(isChoice);
   const [canDrawMap, setCanDrawMap] = useState(true);
@@ -82,9 +84,19 @@ export function BranchMapListView(props: BranchMapListViewProps) {
   const selectOnMap = (branch: BranchModel) => {
     setListOpen(true);
     onSelected(branch);
+    // The card over the map, once it is drawn, is read out from its heading.
+    requestAnimationFrame(() => {
+      const heading = cover.current?.querySelector('h2');
+      if (heading) giveFocus(heading);
+    });
+  };
+  const closeCard = () => {
+    const pin = view.current?.querySelector<HTMLElement>('[aria-pressed="true"]');
+    if (pin) giveFocus(pin);
+    onSelected(null);
   };
   return (
-    <div className={css.view}>
+    <div ref={view} className={css.view}>
       {hasMap ? (
         <BranchMapView
           tab={tab}
@@ -118,7 +130,7 @@ export function BranchMapListView(props: BranchMapListViewProps) {
             address={selectedBranch.street}
             openingTime={branchTextForTab(selectedBranch, tab)}
             notice={closureNotice}
-            onClear={() => onSelected(null)}
+            onClear={closeCard}
             services={contactActions}
             onServiceTap={action => action.run()}
           />

@@ -9,12 +9,14 @@ interface OtpCodeFieldProps {
   /** Also called when the same code is filled in again. */
   onChanged: (code: string) => void;
   hasError: boolean;
+  /** The id of what tells where the code was sent. */
+  describedBy: string;
 }
 
 export const codeLength = 6;
 
 /** Six cells to look at, over which lies one invisible input that takes typing, pasting and autofill. */
-export function OtpCodeField({ ref, code, onChanged, hasError }: OtpCodeFieldProps) {
+export function OtpCodeField({ ref, code, onChanged, hasError, describedBy }: OtpCodeFieldProps) {
   const { text } = useTexts();
   const change = (next: string) => {
     if (next.length > code.length) navigator.vibrate?.(10);
@@ -43,6 +45,7 @@ export function OtpCodeField({ ref, code, onChanged, hasError }: OtpCodeFieldPro
         inputMode="numeric"
         autoComplete="one-time-code"
         aria-label={text('otp')}
+        aria-describedby={describedBy}
         aria-invalid={hasError}
         value={code}
         onChange={event => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { onComingBack } from '#frame/comingBack.ts';
@@ -24,6 +24,7 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
   const { text } = useTexts();
   const close = useCloseModal();
   const [code, setCode] = useState('');
+  const messageId = useId();
   const codeInput = useRef<HTMLInputElement>(null);
   const { status, isSent, isResending, sendError, codeFailure } = useHolder(otp);
   useHolderListener(otp, ({ verified }) => verified && close(verified));
@@ -50,11 +51,17 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
   };
   const content = (
     <div className="column24">
-      <div className={css.message} role="status">
+      <div id={messageId} className={css.message} role="status">
         {sendError ? <ErrorMessageView message={sendError} /> : isSent && message}
       </div>
       <div className={css.code}>
-        <OtpCodeField ref={codeInput} code={code} onChanged={change} hasError={codeFailure !== null} />
+        <OtpCodeField
+          ref={codeInput}
+          code={code}
+          onChanged={change}
+          hasError={codeFailure !== null}
+          describedBy={messageId}
+        />
         <div role="alert">{codeFailure && <ErrorMessageView message={codeFailure.message} />}</div>
       </div>
       <ResendRow

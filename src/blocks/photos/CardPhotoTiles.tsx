@@ -32,11 +32,12 @@ export function CardPhotoTiles({ photos, onChanged, errorText, isDisabled }: Car
     if (answer?.action === PreviewPageAction.retake) await add(side);
     if (answer?.action === PreviewPageAction.delete) onChanged({ ...photos, [side]: null });
   };
-  const tile = (side: keyof CardPhotos, label: string) => {
+  const tile = (side: keyof CardPhotos, label: string, fullName: string) => {
     const photo = photos[side];
     return (
       <PhotoSideTile
         label={label}
+        fullName={fullName}
         photo={photo?.url ?? null}
         onTap={() => void (photo ? check(side, photo) : add(side))}
       />
@@ -45,8 +46,8 @@ export function CardPhotoTiles({ photos, onChanged, errorText, isDisabled }: Car
   return (
     <div data-error={Boolean(errorText)}>
       <div className={css.tiles} inert={isDisabled}>
-        {tile('front', texts.text('labelFront'))}
-        {tile('back', texts.text('labelBack'))}
+        {tile('front', texts.text('labelFront'), texts.text('registrationCardFront'))}
+        {tile('back', texts.text('labelBack'), texts.text('registrationCardBack'))}
       </div>
       <div role="alert">{errorText && <ErrorMessageView message={errorText} />}</div>
     </div>

@@ -17,6 +17,7 @@ export default {
     showPassword: 'إظهار كلمة المرور',
     verified: 'تم التحقق',
     takePhoto: 'التقاط صورة',
+    changePhoto: 'تغيير الصورة',
     switchCamera: 'تبديل الكاميرا',
     turnPhoto: 'تدوير الصورة',
     cropArea: 'المنطقة المحددة. تحركها مفاتيح الأسهم، ومع مفتاح Shift تغيّر حجمها.',

@@ -26,6 +26,7 @@ export default {
     showPassword: 'Şifrəni göstərin',
     verified: 'Təsdiqlənib',
     takePhoto: 'Şəkil çəkin',
+    changePhoto: 'Şəkli dəyişin',
     switchCamera: 'Kameranı dəyişin',
     turnPhoto: 'Şəkli döndərin',
     cropArea: 'Seçilmiş sahə. Ox düymələri onu hərəkət etdirir, Shift ilə birlikdə ölçüsünü dəyişir.',

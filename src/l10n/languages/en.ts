@@ -13,6 +13,7 @@ export default {
     showPassword: 'Show password',
     verified: 'Verified',
     takePhoto: 'Take photo',
+    changePhoto: 'Change photo',
     switchCamera: 'Switch camera',
     turnPhoto: 'Turn photo',
     cropArea: 'Selected area. Arrow keys move it, with Shift they change its size.',

@@ -22,6 +22,7 @@ export default {
     showPassword: 'Afficher le mot de passe',
     verified: 'Vérifié',
     takePhoto: 'Prendre la photo',
+    changePhoto: 'Changer la photo',
     switchCamera: "Changer d'appareil photo",
     turnPhoto: 'Faire pivoter la photo',
     cropArea: 'Zone sélectionnée. Les flèches la déplacent ; avec Maj, elles changent sa taille.',

@@ -27,6 +27,7 @@ export default {
     showPassword: 'Ցույց տալ գաղտնաբառը',
     verified: 'Հաստատված է',
     takePhoto: 'Լուսանկարել',
+    changePhoto: 'Փոխել լուսանկարը',
     switchCamera: 'Փոխել տեսախցիկը',
     turnPhoto: 'Պտտել լուսանկարը',
     cropArea: 'Ընտրված հատված։ Սլաքներով այն տեղափոխվում է, Shift-ի հետ՝ փոխվում է չափը։',

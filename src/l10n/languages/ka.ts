@@ -16,6 +16,7 @@ export default {
     showPassword: 'პაროლის ჩვენება',
     verified: 'დადასტურებულია',
     takePhoto: 'ფოტოს გადაღება',
+    changePhoto: 'ფოტოს შეცვლა',
     switchCamera: 'კამერის გადართვა',
     turnPhoto: 'ფოტოს მობრუნება',
     cropArea: 'მონიშნული არე. ისრები გადააადგილებს მას, Shift-თან ერთად კი ზომას უცვლის.',

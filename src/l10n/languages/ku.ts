@@ -17,6 +17,7 @@ export default {
     showPassword: 'پیشاندانی وشەی نهێنی',
     verified: 'پشتڕاستکراوەتەوە',
     takePhoto: 'وێنە بگرە',
+    changePhoto: 'وێنە بگۆڕە',
     switchCamera: 'گۆڕینی کامێرا',
     turnPhoto: 'وێنەکە بسووڕێنە',
     cropArea: 'ناوچەی هەڵبژێردراو. دوگمەکانی تیر دەیجووڵێنن، لەگەڵ Shift قەبارەکەی دەگۆڕن.',

@@ -16,6 +16,7 @@ export default {
     showPassword: 'Показать пароль',
     verified: 'Подтверждено',
     takePhoto: 'Сделать снимок',
+    changePhoto: 'Изменить фото',
     switchCamera: 'Сменить камеру',
     turnPhoto: 'Повернуть фото',
     cropArea: 'Выбранная область. Стрелки перемещают её, а вместе с Shift меняют размер.',

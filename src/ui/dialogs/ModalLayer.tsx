@@ -1,5 +1,7 @@
 import { createContext, useContext, useEffect, useId, useLayoutEffect, useState } from 'react';
 import { useHolder } from '#core/useHolder.ts';
+import { get } from '#frame/locator.ts';
+import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import { useFocusInside } from '#ui/focus/useFocusInside.ts';
@@ -8,10 +10,12 @@ import css from './ModalLayer.module.css';
 import { type Modal, modals } from './modals.ts';
 import { useDragToClose } from './useDragToClose.ts';
 
-/** The modals of some pages. Only the top one can be used. */
+/** The modals of some pages. Only the top one can be used, and none while another page covers theirs. */
 export function ModalLayer({ pageIds }: { pageIds: readonly (number | null)[] }) {
+  const navigation = get(NavigationService);
+  const isInSight = useHolder(navigation, () => pageIds.includes(navigation.currentPage?.id ?? null));
   const open = useHolder(modals, all => all.filter(({ pageId }) => pageIds.includes(pageId)));
-  const top = open.findLast(({ isClosing }) => !isClosing);
+  const top = isInSight && open.findLast(({ isClosing }) => !isClosing);
   return open.map(modal => <ModalView key={modal.id} modal={modal} isOnTop={modal === top} />);
 }
 
@@ -94,7 +98,6 @@ function ModalView({ modal, isOnTop }: { modal: Modal; isOnTop: boolean }) {
         data-holds-page={holdsPage}
         data-final={isFinal}
         style={{ maxWidth: isSheet ? sheetWidth : dialogWidth }}
-        aria-modal
         aria-labelledby={titleId}
         tabIndex={-1}
         onAnimationEnd={event => event.target === event.currentTarget && onMotionEnd()}

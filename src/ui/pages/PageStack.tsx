@@ -105,10 +105,6 @@ function OpenPage({ page, phase, modalOwners, onShown }: OpenPageProps) {
   const content = useFocusInside<HTMLDivElement>(isCurrent && !hasModal, headingOf);
   const [showing, setShowing] = useState(0);
   const { locale } = useTexts();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what another try has brought is read from its heading
-  useLayoutEffect(() => {
-    if (isCurrent && showing > 1 && content.current) headingOf(content.current)?.focus({ preventScroll: true });
-  }, [showing]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language or another try has another heading
   useLayoutEffect(() => {
     const names = [content.current && headingOf(content.current)?.textContent, brandAppTitleText()];
@@ -130,8 +126,4 @@ function OpenPage({ page, phase, modalOwners, onShown }: OpenPageProps) {
   );
 }
 
-function headingOf(page: HTMLElement): HTMLElement | null {
-  const heading = page.querySelector('h1');
-  heading?.setAttribute('tabindex', '-1');
-  return heading;
-}
+const headingOf = (page: HTMLElement) => page.querySelector('h1');

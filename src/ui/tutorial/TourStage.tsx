@@ -83,7 +83,6 @@ function CoachCard({ mark, hole, screen, isLast, onNext }: CoachCardProps) {
       ref={card}
       open
       className={css.card}
-      aria-modal
       aria-labelledby={`${id}title`}
       aria-describedby={`${id}description`}
       tabIndex={-1}

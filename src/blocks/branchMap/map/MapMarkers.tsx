@@ -61,9 +61,10 @@ export function MapMarkers({ drawing, branches, selected, onTap }: MapMarkersPro
             aria-pressed={branch === selected}
             tabIndex={index === entry ? 0 : -1}
             onTap={() => onTap(branch)}
-            onFocus={() => {
+            onFocus={({ target }) => {
               setFocused(index);
-              if (!drawing.isVisible(branch.location)) {
+              // Whoever closes a card by finger finds the map as he has left it.
+              if (target.matches(':focus-visible') && !drawing.isVisible(branch.location)) {
                 drawing.moveTo(branch.location, { top: 0, bottom: 0, left: 0, right: 0 });
               }
             }}

@@ -19,7 +19,7 @@ import { showActionsMenu } from './showActionsMenu.ts';
 
 /** What the importer has sent the user. */
 export function NotificationListView({ actions }: { actions: NotificationsBloc }) {
-  const { text } = useTexts();
+  const { text, spoken } = useTexts();
   const { isCompactLayout } = useLayout();
   const notifications = useHolder(get(InboxCubit), state => state.notifications);
   const { filter, isBusy } = useHolder(actions);
@@ -41,7 +41,7 @@ export function NotificationListView({ actions }: { actions: NotificationsBloc }
           />
           <IconButton
             icon="assets/images/icons/dashboard/menu_more.svg"
-            label={text('selectOption')}
+            label={spoken('moreOptions')}
             onTap={() => void showActionsMenu(actions)}
           />
         </>

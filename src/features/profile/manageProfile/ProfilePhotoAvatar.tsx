@@ -11,7 +11,7 @@ interface ProfilePhotoAvatarProps {
 
 /** The user's picture, which he can replace. */
 export function ProfilePhotoAvatar({ imageUrl, onCameraTap }: ProfilePhotoAvatarProps) {
-  const { text } = useTexts();
+  const { spoken } = useTexts();
   const nobody = (
     <Icon
       path="assets/images/icons/manage_profile/ic_manage_profile_placeholder.svg"
@@ -22,7 +22,7 @@ export function ProfilePhotoAvatar({ imageUrl, onCameraTap }: ProfilePhotoAvatar
   return (
     <div className={css.avatar}>
       <NetworkSvgImage url={imageUrl} fit="cover" className={css.picture} placeholder={nobody} />
-      <PlainButton className={css.camera} onTap={onCameraTap} aria-label={text('chooseImageFrom')}>
+      <PlainButton className={css.camera} onTap={onCameraTap} aria-label={spoken('changePhoto')}>
         <Icon path="assets/images/icons/manage_profile/ic_camera_new.svg" color="var(--brand-dark)" size={20} />
       </PlainButton>
     </div>

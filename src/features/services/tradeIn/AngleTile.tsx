@@ -36,15 +36,13 @@ export function AngleTile({ angle, attachments }: AngleTileProps) {
     if (answer?.action === PreviewPageAction.delete) attachments.add({ type: 'TradeInPhotoDeletedEvent', photo });
   };
   return (
-    <PlainButton className={css.tile} onTap={() => void (taken ? check(taken) : take())}>
+    <PlainButton
+      className={css.tile}
+      aria-label={`${text(taken ? 'previewPhoto' : 'add')}: ${text(labels[angle])}`}
+      onTap={() => void (taken ? check(taken) : take())}
+    >
       {taken && isShowable ? (
-        <img
-          className={css.photo}
-          src={taken.photo.url}
-          alt={text(labels[angle])}
-          draggable={false}
-          onError={onError}
-        />
+        <img className={css.photo} src={taken.photo.url} alt="" draggable={false} onError={onError} />
       ) : (
         <>
           <Icon

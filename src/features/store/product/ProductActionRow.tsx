@@ -17,7 +17,14 @@ export function ProductActionRow({ product, quantity, onQuantity, onAction }: Pr
   const { text } = useTexts();
   return (
     <div className={css.row}>
-      {quantity !== null && <QuantityButton quantity={quantity} maximum={product.quantity} onChosen={onQuantity} />}
+      {quantity !== null && (
+        <QuantityButton
+          label={text('quantity', quantity)}
+          quantity={quantity}
+          maximum={product.quantity}
+          onChosen={onQuantity}
+        />
+      )}
       <PrimaryButton label={text(quantity === null ? 'btnRequestMoreInfo' : 'addToBasket')} onPressed={onAction} />
     </div>
   );

@@ -1,3 +1,4 @@
+import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PlainButton } from '#ui/controls/PlainButton.tsx';
 import css from './PhotoSideTile.module.css';
@@ -6,18 +7,21 @@ import { usePhotoCheck } from './usePhotoCheck.ts';
 interface PhotoSideTileProps {
   /** Names the side of the document, such as "Front". */
   label: string;
+  /** Names it for whoever can't see what it belongs to. */
+  fullName: string;
   /** Address of the photograph on this device, once there is one. */
   photo: string | null;
   onTap: () => void;
 }
 
 /** The photograph of one side of a document, or the place for it. */
-export function PhotoSideTile({ label, photo, onTap }: PhotoSideTileProps) {
+export function PhotoSideTile({ label, fullName, photo, onTap }: PhotoSideTileProps) {
+  const { text } = useTexts();
   const { isShowable, onError } = usePhotoCheck(photo);
   return (
     <PlainButton
       className={`${css.tile} ${isShowable ? css.filled : ''}`}
-      aria-label={isShowable ? label : undefined}
+      aria-label={`${text(photo ? 'previewPhoto' : 'add')}: ${fullName}`}
       onTap={onTap}
     >
       {photo && isShowable && (

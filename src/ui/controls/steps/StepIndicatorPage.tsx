@@ -11,7 +11,7 @@ interface StepIndicatorPageProps extends StepIndicatorProps {
 /** Fills a page with the steps of a long form and the current one's content, which scrolls. */
 export function StepIndicatorPage({ children, ...indicator }: StepIndicatorPageProps) {
   const count = indicator.steps.length;
-  const content = useRef<HTMLDivElement>(null);
+  const content = useRef<HTMLElement>(null);
   const shownStep = useRef(indicator.currentStep);
   // Each step begins at its top, also for a keyboard and a screen reader.
   useLayoutEffect(() => {
@@ -27,9 +27,14 @@ export function StepIndicatorPage({ children, ...indicator }: StepIndicatorPageP
       <div className={css.indicator} style={{ '--share': share } as CSSProperties}>
         <StepIndicator {...indicator} />
       </div>
-      <div ref={content} className={css.content} tabIndex={-1}>
+      <section
+        ref={content}
+        className={css.content}
+        aria-label={indicator.steps[indicator.currentStep]?.title}
+        tabIndex={-1}
+      >
         {children}
-      </div>
+      </section>
     </div>
   );
 }

@@ -33,8 +33,8 @@ export const pictures = {
   ),
   PhotoSideTile: (
     <div style={{ display: 'flex', gap: 12 }}>
-      <PhotoSideTile label="Front" photo={null} onTap={doNothing} />
-      <PhotoSideTile label="Back" photo={vehicle} onTap={doNothing} />
+      <PhotoSideTile label="Front" fullName="Registration card front" photo={null} onTap={doNothing} />
+      <PhotoSideTile label="Back" fullName="Registration card back" photo={vehicle} onTap={doNothing} />
     </div>
   ),
   PhotoThumbnailStrip: <PhotoThumbnailStrip photos={[...vehiclePictures, ...vehiclePictures].map(url => ({ url }))} />,
