@@ -80,7 +80,7 @@ test('a booked service goes into the calendar, gets another time there too, is r
 });
 
 test('the second of two quick taps does not answer whether to cancel', async ({ page }) => {
-  await button(card(page), 'More options').click();
+  await card(page).getByRole('button', { name: 'More options' }).click();
   await tapTwice(button(page, 'Cancel Booking'), () =>
     document.querySelector('[data-ready="true"] dialog')?.textContent.includes('Cancel booking'),
   );
@@ -104,6 +104,6 @@ test('who keeps his calendar to himself can cancel as well; the entries go once 
 });
 
 async function choose(page: Page, option: string): Promise<void> {
-  await button(card(page), 'More options').click();
+  await card(page).getByRole('button', { name: 'More options' }).click();
   await button(page, option).click();
 }

@@ -18,7 +18,7 @@ test('home and garage follow when a vehicle is made current, renamed, photograph
   await button(page, 'My Vehicles').click();
   const card = garage(page).getByRole('listitem').filter({ hasText: 'ZVMB25T30SK019862' });
   await expect(card).toBeInViewport({ ratio: 0.5 });
-  await button(card, 'More options').click();
+  await card.getByRole('button', { name: 'More options' }).click();
   await button(page, 'Add/Edit Additional Info').click();
   await page.getByRole('textbox', { name: 'Vehicle name' }).fill('Dune');
   await loseAnswer(page, '**/api/cars/*');
@@ -34,7 +34,7 @@ test('home and garage follow when a vehicle is made current, renamed, photograph
   let photographed = drawn;
   // The second photo takes the place of the first one, under its address.
   for (const prepare of [undefined, () => loseAnswer(page, '**/api/cars/*')]) {
-    await button(card, 'More options').click();
+    await card.getByRole('button', { name: 'More options' }).click();
     expect(await faultsOf(page)).toEqual([]);
     await button(page, 'Upload Vehicle Photo').click();
     const chooser = page.waitForEvent('filechooser');
@@ -48,7 +48,7 @@ test('home and garage follow when a vehicle is made current, renamed, photograph
     photographed = await pictureIn(card);
   }
 
-  await button(card, 'More options').click();
+  await card.getByRole('button', { name: 'More options' }).click();
   await button(page, 'Upload Vehicle Photo').click();
   await button(page, 'Choose vehicle picture').click();
   await button(page, 'Exterior 3').click();
@@ -109,7 +109,7 @@ const pictureIn = (place: Locator) => place.locator('img[src^="blob:"]').first()
 
 async function deleteVehicle(page: Page, title: string) {
   const card = garage(page).getByRole('listitem').filter({ hasText: title });
-  await button(card, 'More options').click();
+  await card.getByRole('button', { name: 'More options' }).click();
   await button(page, 'Delete Vehicle').click();
   await button(page.getByRole('dialog'), 'Proceed').click();
   await expect(page.getByRole('status')).toContainText('Selected Vehicle has been deleted successfully');

@@ -43,6 +43,8 @@ export function AddressCard(props: AddressCardProps) {
   const isComplete = isAddressComplete(address);
   const fault = isComplete && !onVerified ? null : addressFault(address);
   const name = addressFullName(address);
+  /** Tells it from the others for whoever only hears its buttons. */
+  const spokenName = listText([text(addressTypeLabels[address.kind]), name, addressStreetLine(address)]);
   const phoneNumber = phoneNumberWithPlus(address.phone_code, address.phone_number);
   const place = [addressStreetLine(address), addressCityLine(address)].filter(Boolean);
 
@@ -54,11 +56,15 @@ export function AddressCard(props: AddressCardProps) {
   const verify = care && !address.verified && { action: text('verify'), onAction: care.onVerify };
   const buttons = care ? (
     <div className={css.buttons}>
-      <IconButton icon="assets/images/icon_edit.svg" label={text('editAddress')} onTap={care.onEdit} />
+      <IconButton
+        icon="assets/images/icon_edit.svg"
+        label={`${text('editAddress')}: ${spokenName}`}
+        onTap={care.onEdit}
+      />
       {!address.default && (
         <IconButton
           icon="assets/images/icons/manage_profile/ic_delete.svg"
-          label={text('deleteAddress')}
+          label={`${text('deleteAddress')}: ${spokenName}`}
           onTap={care.onDelete}
         />
       )}
@@ -94,12 +100,7 @@ export function AddressCard(props: AddressCardProps) {
             ))}
           </div>
           {onSelected && (
-            <PlainButton
-              className={css.choice}
-              aria-label={listText([text(addressTypeLabels[address.kind]), name, addressStreetLine(address)])}
-              aria-pressed={isSelected}
-              onTap={onSelected}
-            >
+            <PlainButton className={css.choice} aria-label={spokenName} aria-pressed={isSelected} onTap={onSelected}>
               <Icon
                 path={`assets/images/ic_radio_${isSelected ? 'selected' : 'normal'}.svg`}
                 color="var(--brand-dark)"

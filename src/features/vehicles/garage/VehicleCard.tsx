@@ -52,13 +52,14 @@ export function VehicleCard({ vehicle }: { vehicle: UserVehicle }) {
 
 function Header({ vehicle }: { vehicle: UserVehicle }) {
   const { spoken, upper } = useTexts();
+  const title = garageTitleText(vehicle);
   return (
     <header className={css.header}>
-      <LineFittedText as="h2" autoLines lines={3} className={css.title} text={upper(garageTitleText(vehicle))} />
+      <LineFittedText as="h2" autoLines lines={3} className={css.title} text={upper(title)} />
       {vehicle.status !== VehicleStatus.demo && (
         <IconButton
           icon="assets/images/icons/dashboard/menu_more.svg"
-          label={spoken('moreOptions')}
+          label={`${spoken('moreOptions')}: ${title}`}
           onTap={() => void showVehicleOptions(vehicle)}
         />
       )}

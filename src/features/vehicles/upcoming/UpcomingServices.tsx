@@ -5,6 +5,7 @@ import { appointmentMoment } from '#blocks/reminders/reminders.ts';
 import type { UserVehicle } from '#data/models/vehicle.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
 import { onComingBack } from '#frame/comingBack.ts';
+import { listText } from '#l10n/listText.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { TitledCard } from '#ui/controls/cards/TitledCard.tsx';
 import { IconButton } from '#ui/controls/IconButtons.tsx';
@@ -42,7 +43,7 @@ function UpcomingServiceCard({ vehicle, appointment }: UpcomingServiceCardProps)
     <div className={css.options}>
       <IconButton
         icon="assets/images/icons/dashboard/menu_more.svg"
-        label={spoken('moreOptions')}
+        label={listText([spoken('moreOptions'), appointment.reference_number])}
         onTap={() => void showAppointmentOptions(vehicle, appointment)}
       />
     </div>
