@@ -18,7 +18,7 @@ export default defineConfig(({ mode }) => {
   // No page of another server on this machine may read what this one answers.
   const server = { port, strictPort: true, cors: false, proxy: backendProxy(settings) };
   return {
-    plugins: [react(), compiledAhead(), contentPolicy(settings), standInLeftovers(settings)],
+    plugins: [react(), iconsAsMarkup(), compiledAhead(), contentPolicy(settings), standInLeftovers(settings)],
     envPrefix: [],
     define: {
       ...Object.fromEntries(appSettings.map(name => [`import.meta.env.${name}`, JSON.stringify(settings[name] ?? '')])),
@@ -29,10 +29,9 @@ export default defineConfig(({ mode }) => {
     build: {
       outDir: `dist/${settings.APP_BRAND || 'vesmar'}`,
       target: 'es2022',
-      // Icons and signs are there with the page they belong to, not a moment later, and logos when a picture can't be had.
+      // Signs are there with the page they belong to, not a moment later, and the brand's mark when a picture can't be had.
       // Larger drawings come on demand.
-      assetsInlineLimit: (file, { length }) =>
-        length < 500 || /lucide-static|(Header|Logo|Mark)\.(svg|png)$/.test(file),
+      assetsInlineLimit: (file, { length }) => length < 500 || file.endsWith('Mark.png'),
       modulePreload: { polyfill: false },
       // Country borders are large and come on demand.
       chunkSizeWarningLimit: 1000,
@@ -63,6 +62,24 @@ const servedAs = { '.gz': '.bin', '.mjs': '.js' };
 function assetFileNames({ names: [name = ''] }: { names: readonly string[] }): string {
   const [, ending = '[extname]'] = Object.entries(servedAs).find(([own]) => name.endsWith(own)) ?? [];
   return `assets/[name]-[hash]${ending}`;
+}
+
+/** What draws an icon, without what its file says besides: a title would show as a tip, and each blank is a node. */
+function iconsAsMarkup(): Plugin {
+  return {
+    name: 'icons-as-markup',
+    enforce: 'pre',
+    load: {
+      filter: { id: /\.svg\?raw$/ },
+      handler(id) {
+        const markup = readFileSync(id.replace('?raw', ''), 'utf8')
+          .replace(/<!--.*?-->|<title>.*?<\/title>| (class|xmlns)=".*?"/g, '')
+          .replace(/\s+/g, ' ')
+          .replace(/ ?(<|\/?>) ?/g, '$1');
+        return `export default ${JSON.stringify(markup)}`;
+      },
+    },
+  };
 }
 
 /** Browsers that know this first line compile the start's functions all at once, not one by one while the page waits. */

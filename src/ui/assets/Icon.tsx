@@ -1,4 +1,4 @@
-import { type AssetPath, assetUrl, hasOwnColors } from './assetUrl.ts';
+import { type AssetPath, assetUrl, hasOwnColors, iconMarkup, isIcon } from './assetUrl.ts';
 import css from './Icon.module.css';
 
 interface IconProps {
@@ -17,13 +17,16 @@ export function Icon({ path, size, color, label, mirrorInRtl, className }: IconP
   const classes = [css.icon, mirrorInRtl && css.mirrored, className].filter(Boolean).join(' ');
   const side = size === undefined ? undefined : `calc(${size} * var(--r))`;
   const box = { width: side, height: side };
-  if (!color && hasOwnColors(path)) {
-    return <img className={classes} style={box} src={assetUrl(path)} alt={label ?? ''} draggable={false} />;
+  const spoken = label ? ({ role: 'img', 'aria-label': label } as const) : { 'aria-hidden': true };
+  if (isIcon(path)) {
+    const markup = { __html: iconMarkup(path) };
+    // biome-ignore lint/security/noDangerouslySetInnerHtml: it is one of the app's own drawings
+    return <span className={classes} style={{ ...box, color }} {...spoken} dangerouslySetInnerHTML={markup} />;
   }
-  const tinted = { ...box, color, maskImage: `url("${assetUrl(path)}")` };
-  return label ? (
-    <span className={`${classes} ${css.tinted}`} style={tinted} role="img" aria-label={label} />
-  ) : (
-    <span className={`${classes} ${css.tinted}`} style={tinted} aria-hidden />
-  );
+  const url = assetUrl(path);
+  if (!color && hasOwnColors(path)) {
+    return <img className={classes} style={box} src={url} alt={label ?? ''} draggable={false} />;
+  }
+  const tinted = { ...box, color, maskImage: `url("${url}")` };
+  return <span className={`${classes} ${css.tinted}`} style={tinted} {...spoken} />;
 }

@@ -4,26 +4,36 @@ import { mapPins } from './mapPins.ts';
 import { pictures } from './pictures.ts';
 import { tradeInAngles } from './tradeInAngles.ts';
 
-/** One colour, that of the text around them. */
-const oneColor = { ...icons, ...tradeInAngles };
 const manyColors = { ...pictures, ...mapPins };
-const urls: Readonly<Record<string, string>> = { ...oneColor, ...manyColors };
+const files = { ...tradeInAngles, ...manyColors };
 
-type Name = keyof typeof oneColor | keyof typeof manyColors;
+type PathOf<Name extends string> = `assets/images/${Name}`;
+type IconPath = PathOf<keyof typeof icons>;
+type FilePath = PathOf<keyof typeof files>;
 
-export type AssetPath = `assets/images/${Name}`;
+export type AssetPath = IconPath | FilePath;
+
+/** Icons are drawn as a part of the page; all else comes from an address. */
+export function isIcon(path: AssetPath): path is IconPath {
+  return nameOf(path) in icons;
+}
+
+export function iconMarkup(path: IconPath): string {
+  return icons[nameOf(path)];
+}
 
 /** The address of a packaged picture. */
-export function assetUrl(path: AssetPath): string {
-  return urls[nameOf(path)] ?? '';
+export function assetUrl(path: FilePath): string {
+  return files[nameOf(path)];
 }
 
 /** For paths made of texts that only the backend knows. */
 export function isAssetPath(path: string): path is AssetPath {
-  return nameOf(path) in urls;
+  const name = path.replace('assets/images/', '');
+  return name in icons || name in files;
 }
 
-export function hasOwnColors(path: AssetPath): boolean {
+export function hasOwnColors(path: FilePath): boolean {
   return nameOf(path) in manyColors;
 }
 
@@ -31,4 +41,4 @@ export function vsmOrPlainAsset<Vsm extends AssetPath, Plain extends AssetPath>(
   return isVesmarBrand ? vsm : plain;
 }
 
-const nameOf = (path: string): string => path.replace('assets/images/', '');
+const nameOf = <Name extends string>(path: PathOf<Name>) => path.replace('assets/images/', '') as Name;

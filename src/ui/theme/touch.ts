@@ -7,6 +7,8 @@ export function followTouch(): void {
   const tell = (isTouching: boolean) => {
     dataset.touching = String(isTouching);
   };
+  // Each change restyles the whole page, which the first tap on a phone need not wait for.
+  tell(matchMedia('(pointer: coarse)').matches);
   window.addEventListener('pointerdown', ({ pointerType }) => tell(pointerType === 'touch'), true);
   window.addEventListener('keydown', ({ key }) => /^(Tab|Arrow)/.test(key) && tell(false), true);
 }
