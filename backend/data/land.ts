@@ -1,5 +1,4 @@
 import { createRequire } from 'node:module';
-import type { Position as Point } from 'geojson';
 import { feature } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
 import type { Position } from './branchSites.ts';
@@ -14,29 +13,37 @@ export function isOnLand([latitude, longitude]: Position): boolean {
   return atlases.every(shores => around.every(at => isWithin(shores, at)));
 }
 
-type Shore = readonly Point[];
+/** All shores in pieces, by the degrees of latitude that they touch: few of so many matter for a place. */
+type Shores = { fromX: number; fromY: number; toX: number; toY: number }[][];
 
 /** Read when first asked for: that takes a moment. */
-let atlases: readonly Shore[][] | undefined;
+let atlases: readonly Shores[] | undefined;
 
-function shoresOf(atlas: string): Shore[] {
+function shoresOf(atlas: string): Shores {
   const world: Topology<{ land: GeometryCollection }> = createRequire(import.meta.url)(`world-atlas/${atlas}.json`);
-  return feature(world, world.objects.land).features.flatMap(({ geometry }) =>
-    geometry.type === 'MultiPolygon' ? geometry.coordinates.flat() : [],
-  );
-}
-
-/** Whoever walks east from a place on land crosses an odd number of shores. */
-function isWithin(shores: readonly Shore[], [latitude, longitude]: Position): boolean {
-  let isInside = false;
-  for (const shore of shores) {
-    for (let index = 1; index < shore.length; index++) {
-      const [fromX = 0, fromY = 0] = shore[index - 1] ?? [];
-      const [toX = 0, toY = 0] = shore[index] ?? [];
-      if (fromY > latitude === toY > latitude) continue;
-      const crossing = fromX + ((toX - fromX) * (latitude - fromY)) / (toY - fromY);
-      if (crossing > longitude) isInside = !isInside;
+  const shores: Shores = Array.from({ length: 181 }, () => []);
+  for (const { geometry } of feature(world, world.objects.land).features) {
+    for (const points of geometry.type === 'MultiPolygon' ? geometry.coordinates.flat() : []) {
+      points.reduce(([fromX = 0, fromY = 0], to) => {
+        const [toX = 0, toY = 0] = to;
+        for (let degree = degreeOf(Math.min(fromY, toY)); degree <= degreeOf(Math.max(fromY, toY)); degree++) {
+          shores[degree]?.push({ fromX, fromY, toX, toY });
+        }
+        return to;
+      });
     }
   }
-  return isInside;
+  return shores;
+}
+
+/** From the South Pole. */
+const degreeOf = (latitude: number): number => Math.floor(latitude + 90);
+
+/** Whoever walks east from a place on land crosses an odd number of shores. */
+function isWithin(shores: Shores, [latitude, longitude]: Position): boolean {
+  const crossed = (shores[degreeOf(latitude)] ?? []).filter(
+    ({ fromX, fromY, toX, toY }) =>
+      fromY > latitude !== toY > latitude && fromX + ((toX - fromX) * (latitude - fromY)) / (toY - fromY) > longitude,
+  );
+  return crossed.length % 2 === 1;
 }

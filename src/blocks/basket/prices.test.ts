@@ -13,6 +13,7 @@ test.each([
   [{ price: '120.50', discounted_price: '120.5' }, 2, 'AED 241.00', ''],
   [{ price: '1120.50', discounted_price: 'soon' }, 3, 'AED 3,361.50', ''],
   [{ price: '19.90', discounted_price: '17.85' }, 3, 'AED 53.55', '6.15'],
+  [{ price: '10.075' }, 3, 'AED 30.23', ''],
   [{ price: '1,234.50', discounted_price: '1,200.00' }, 2, 'AED 2,400.00', '69.00'],
   [{ price: 'on request' }, 1, 'AED on request', ''],
   [{}, 2, 'AED 0.00', ''],

@@ -26,7 +26,8 @@ function firstNumber(piece: string): string {
   return number;
 }
 
-const allDay = /\b(?:24 ?h|24\/7|7\/24)/gi;
+/** Also as French speakers write it: "24h/24, 7j/7". */
+const allDay = /\b(?:(?:24|7) ?[hj]?\/(?:24|7)\b|24 ?h)/gi;
 
 /** That of "+971 (0)4" and "+971 04". Italy's numbers keep theirs, and in "+38 044" it belongs to the code. */
 const zeroWithinCountry = /(\+(?!3[89])\d{2,3}\D+|\d\D*\((?=0\)))0/;
