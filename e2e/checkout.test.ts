@@ -40,12 +40,12 @@ test('from the basket over delivery, code and payment to the order and its parce
   await summary(page).getByRole('radio', { name: 'Delivery' }).press('Space');
   // The parcel goes to an address whose phone nobody has confirmed yet.
   await summary(page).getByRole('button', { name: 'Change' }).last().click();
-  await page.getByRole('button', { name: 'Layla Haddad' }).last().click();
+  await page.getByRole('button', { name: /^Work, Layla Haddad/ }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(summary(page).getByText('Shipping Fee')).toBeVisible();
   // Only addresses in the country of the basket can be chosen, now as before.
   await summary(page).getByRole('button', { name: 'Change' }).first().click();
-  await expect(shown(page, '/saved_addresses').getByRole('button', { name: /Haddad, / })).toHaveCount(2);
+  await expect(shown(page, '/saved_addresses').getByRole('button', { name: /^(Home|Work), Layla Haddad/ })).toHaveCount(2);
   await shown(page, '/saved_addresses').getByRole('button', { name: 'Close' }).click();
   expect(await faultsOf(page)).toEqual([]);
   await summary(page).getByRole('button', { name: 'Next' }).click();
