@@ -9,13 +9,14 @@ class PageCover extends Cubit<boolean> {
 
   async during<Value>(request: Promise<Value>): Promise<Value> {
     const isLatest = this.#waits.begin();
+    const cover = (isCovered: boolean) => isLatest() && this.emit(isCovered);
     const navigation = get(NavigationService);
     const isStillHere = navigation.watchPlace();
-    const stopFollowing = navigation.subscribe(() => this.emit(isStillHere()));
-    this.emit(true);
+    const stopFollowing = navigation.subscribe(() => cover(isStillHere()));
+    cover(true);
     const result = await request;
     stopFollowing();
-    if (isLatest()) this.emit(false);
+    cover(false);
     return result;
   }
 }

@@ -4,6 +4,8 @@ import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { secureStore } from '#platform/secureStore.ts';
 
 const key = 'KVX_TOKEN';
+/** Under which the device keeps whose session it is. */
+export const loggedInIdKey = 'logged_in_id';
 
 /** The backend knows the user by a cookie, which the app keeps itself. */
 export class SessionTokenStore {
@@ -36,11 +38,15 @@ export class SessionTokenStore {
   async renewSessionToken(token: string): Promise<void> {
     const former = this.#token ?? null;
     this.#token = token;
-    await this.#inTurn(async () => {
-      // The session of who has signed in in another tab is no business of one in which nobody has.
-      const isOwn = !secureStore.isShared || get(UserDataCubit).isSignedIn || (await secureStore.read(key)) === former;
-      return isOwn && secureStore.write(key, token);
-    });
+    await this.#inTurn(async () => (await this.#isKept(former)) && secureStore.write(key, token));
+  }
+
+  /** Whether the device still keeps this session: in another tab it may have ended, or that of somebody else begun. */
+  async #isKept(former: string | null): Promise<boolean> {
+    if (!secureStore.isShared) return true;
+    const [stored, userId] = await Promise.all([secureStore.read(key), secureStore.read(loggedInIdKey)]);
+    // Another tab of the same user renews it, too.
+    return stored === former || (stored !== null && userId === String(get(UserDataCubit).state.loggedInID));
   }
 
   /** For whoever uses the app from now on. */

@@ -204,9 +204,15 @@ test('an answer renews the session of its own tab only', async () => {
   const second = client();
   await call(second);
   get(UserDataCubit).setSignedInUser(8, emptyUserProfile);
+  device.secrets.set('logged_in_id', '8');
   expect(await kept('layla-3', () => call(layla))).toBe('KVX_SESSION=layla-3');
   expect(await kept('layla-4', () => call(second))).toBe('KVX_SESSION=layla-4');
   expect(await kept('layla-5', () => call(layla))).toBe('KVX_SESSION=layla-5');
+  // What is still answered in a tab that has yet to hear of it brings nobody's session back.
+  device.secrets.delete('KVX_TOKEN');
+  expect(await kept('layla-6', () => call(second))).toBeUndefined();
+  device.secrets.set('KVX_TOKEN', 'KVX_SESSION=omar').set('logged_in_id', '9');
+  expect(await kept('layla-7', () => call(layla))).toBe('KVX_SESSION=omar');
 });
 
 test('the device keeps the last of several cookies that come at once, and none after the sign-out', async () => {

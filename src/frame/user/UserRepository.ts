@@ -4,10 +4,9 @@ import { type ApiClient, requestLanguageCode } from '#frame/network/ApiClient.ts
 import { isAnswered, mayHaveBeenDone } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { valuesInOne } from '#frame/network/requests.ts';
+import { loggedInIdKey } from '#frame/network/SessionTokenStore.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import { secureStore } from '#platform/secureStore.ts';
-
-const loggedInId = 'logged_in_id';
 
 /** What the user may tell anew about himself. The rest stays as it is. */
 export interface ProfileChanges {
@@ -97,11 +96,11 @@ export class UserRepository {
     return !result.ok && mayHaveBeenDone(result.failure) ? end() : result;
   }
 
-  storedLoggedInId = () => secureStore.read(loggedInId);
-  storeLoggedInId = (id: number | string) => secureStore.write(loggedInId, String(id));
-  deleteStoredLoggedInId = () => secureStore.remove(loggedInId);
+  storedLoggedInId = () => secureStore.read(loggedInIdKey);
+  storeLoggedInId = (id: number | string) => secureStore.write(loggedInIdKey, String(id));
+  deleteStoredLoggedInId = () => secureStore.remove(loggedInIdKey);
   /** Tells when somebody signs in or out in another tab of the browser. */
-  onChangedInOtherTab = (listener: () => void) => secureStore.onChangedElsewhere(loggedInId, listener);
+  onChangedInOtherTab = (listener: () => void) => secureStore.onChangedElsewhere(loggedInIdKey, listener);
 
   async clearUserLocalData(): Promise<void> {
     const keys = ['selected_car', 'selected_theme_type', 'should_show_enhance_vehicle_dialog'];

@@ -64,6 +64,13 @@ test('a list of one country stays that when an address was changed, and the chos
   expect(messages).toEqual(['Updated']);
 });
 
+test('a saved address does not seem lost when the list can not be had anew', async () => {
+  book.getAddresses.mockResolvedValue(failure({ kind: 'unexpected', message: 'No answer.', serverLikelyDown: false }));
+  saved.add({ type: 'SavedAddressesReplaced', message: 'Added' });
+  await vi.waitFor(() => expect(saved.state).toMatchObject({ addresses: null, isLoading: false }));
+  expect(messages).toEqual(['Added']);
+});
+
 test.each([
   ['typed', ['Phone has been verified successfully!']],
   ['known', []],

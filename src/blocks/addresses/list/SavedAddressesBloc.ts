@@ -58,9 +58,11 @@ export class SavedAddressesBloc extends Bloc<SavedAddressesEvent, SavedAddresses
 
     SavedAddressesLoadRequested: () => this.#load(),
 
-    SavedAddressesReplaced: ({ message }) => {
+    SavedAddressesReplaced: async ({ message }) => {
       showToastMessage(message);
-      return this.#load();
+      const result = await this.#request(this.#mirror.load());
+      // The list as it was would look as if nothing had been saved.
+      if (!result.ok) this.emit(this.copy({ addresses: null }));
     },
 
     SavedAddressFormLeft: () => void this.#mirror.load(),

@@ -79,7 +79,8 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
     this.#place = place;
     this.#hours = hours;
     const [hasDays] = await Promise.all([this.#loadDays(), this.#loadAdvisors()]);
-    return hasDays;
+    // Another centre may have been chosen since the days came.
+    return hasDays && this.#place === place;
   }
 
   async chooseAdvisor(advisor: AdvisorModel | null): Promise<void> {

@@ -219,6 +219,7 @@ test.each([
   [0, 'fetchRecommendedServices', 'after'],
   [1, 'fetchMobilityServices', 'before'],
   [1, 'fetchMobilityServices', 'after'],
+  [1, 'fetchServiceAdvisors', 'after'],
 ] as const)(
   'whose centre is in the former country comes back to choose: step %i, %s answered %s the new centres',
   async (stepIndex, request, order) => {
@@ -228,7 +229,7 @@ test.each([
     let answerNext = () => {};
     const answer = services[request]();
     vi.spyOn(services, request).mockReturnValueOnce(
-      new Promise(resolve => {
+      new Promise<never>(resolve => {
         answerNext = () => resolve(answer as never);
       }),
     );

@@ -4,6 +4,7 @@ import { emptyUserProfile } from '#data/models/user.ts';
 import { AppDataCubit } from '#frame/appData/AppDataCubit.ts';
 import { registerSingle } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { pageCover } from '#frame/pageCover.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { PushData } from '#platform/PushMessaging.ts';
 import { messageStrip } from '#ui/dialogs/toast.ts';
@@ -103,4 +104,15 @@ test.each([
   answers[1]?.(success({ id: 2 }));
   await vi.waitUntil(() => navigation.currentPage?.path === '/alertDetails');
   expect(navigation.currentPage && navigation.argsOf(navigation.currentPage)).toMatchObject({ entry: { id: 2 } });
+});
+
+test('who comes back from the last of several notices does not wait for an earlier one', async () => {
+  await startApp();
+  signIn(7);
+  navigation.goToRoute('/home');
+  fetchOne.mockReturnValueOnce(new Promise(() => undefined)).mockResolvedValueOnce(success({ id: 2 }));
+  for (const id of ['1', '2']) tap({ type: 'alert', notification_id: id });
+  await vi.waitUntil(() => navigation.currentPage?.path === '/alertDetails');
+  navigation.popIfPossible();
+  expect([navigation.currentPage?.path, pageCover.state]).toEqual(['/home', false]);
 });
