@@ -1,7 +1,7 @@
-import { dequal } from 'dequal';
 import { addressFault, isAddressComplete } from '#blocks/addresses/addressTexts.ts';
 import type { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
 import { Cubit } from '#core/Cubit.ts';
+import { Latest } from '#core/Latest.ts';
 import type { Result } from '#core/Result.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { BranchModel } from '#data/models/branch.ts';
@@ -42,6 +42,8 @@ interface Collaborators {
 export class CheckoutCubit extends Cubit<CheckoutState> {
   readonly #with: Collaborators;
   readonly #stopFollowing: () => void;
+  /** Of what the order costs. */
+  readonly #checks = new Latest();
 
   constructor(collaborators: Collaborators, cart: Cart) {
     const address = cart.addresses?.find(address => address.default) ?? null;
@@ -127,6 +129,7 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
   }
 
   async #checkOut({ isCheck }: { isCheck: boolean }): Promise<ApiResult<Cart>> {
+    const isLatest = this.#checks.begin();
     const { cart } = this.#with;
     const { deliveryMethod } = this.state;
     const request = {
@@ -138,8 +141,7 @@ export class CheckoutCubit extends Cubit<CheckoutState> {
     };
     const result = await this.#during(cart.checkOut(request));
     if (result.ok) {
-      // A late answer isn't shown any more.
-      if (dequal(result.value, this.state.cart)) this.emit(this.copy({ pricedMethod: deliveryMethod }));
+      if (isLatest()) this.emit(this.copy({ pricedMethod: deliveryMethod }));
     } else {
       // An address may be gone.
       const now = await this.#during(cart.review(), { isQuiet: true });
