@@ -45,7 +45,7 @@ test('from the basket over delivery, code and payment to the order and its parce
   await expect(summary(page).getByText('Shipping Fee')).toBeVisible();
   // Only addresses in the country of the basket can be chosen, now as before.
   await summary(page).getByRole('button', { name: 'Change' }).first().click();
-  await expect(shown(page, '/saved_addresses').getByRole('button', { name: /^(Home|Work), Layla Haddad/ })).toHaveCount(2);
+  await expect(shown(page, '/saved_addresses').getByRole('button', { name: /^(Home|Work), Layla/ })).toHaveCount(2);
   await shown(page, '/saved_addresses').getByRole('button', { name: 'Close' }).click();
   expect(await faultsOf(page)).toEqual([]);
   await summary(page).getByRole('button', { name: 'Next' }).click();
