@@ -48,6 +48,18 @@ test('services are arranged by mouse, finger and keyboard, and stay so', async (
   await expectFirst('FAQ', 'Client Care', 'Roadside Assistance', 'Locator', 'Book A Service');
 });
 
+test('a tab is read from its heading again by whoever comes back from another one', async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await tile(page, 'Locator').focus();
+  for (const [tab, heading] of [
+    ['My Vehicles', 'My Vehicles'],
+    ['Home', 'Layla'],
+  ] as const) {
+    await page.getByRole('button', { name: tab, exact: true }).press('Enter');
+    await expect(page.getByRole('heading', { name: heading })).toBeFocused();
+  }
+});
+
 test('another vehicle brings its own home, and the old one stays until it is there', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('button', { name: 'Remote' })).toBeAttached();

@@ -21,6 +21,9 @@ export function followFocus(area: HTMLElement) {
     // Only those who go by keyboard look for it.
     if (place.matches('[data-touching="false"] :focus-visible')) place.scrollIntoView({ block: 'nearest' });
   };
+  const forget = () => {
+    place = null;
+  };
   const observer = new MutationObserver(changes => {
     moveOn(changes);
     if (holder && !holder.isConnected && document.activeElement === document.body) giveBack();
@@ -31,7 +34,7 @@ export function followFocus(area: HTMLElement) {
     document.removeEventListener('focusin', remember);
     observer.disconnect();
   };
-  return { giveBack, stop };
+  return { giveBack, forget, stop };
 }
 
 /** What has come in the place of an element, or else stands beside it. */

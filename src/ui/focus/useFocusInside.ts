@@ -25,6 +25,10 @@ export function useFocusInside<Area extends HTMLElement>(
     const hasFocus = () => own.contains(document.activeElement);
     if (!hasFocus()) place.current?.giveBack();
     if (!hasFocus()) giveFocus(entrance(own) ?? own);
+    return () => {
+      // Whoever has left it by himself, for another tab, begins anew when he comes back.
+      if (!hasFocus() && document.activeElement !== document.body) place.current?.forget();
+    };
   }, [isOnTop]);
   return area;
 }
