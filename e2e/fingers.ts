@@ -11,10 +11,11 @@ export interface Point {
  */
 export async function tapTwice(target: Locator, isDone: () => unknown): Promise<void> {
   const page = target.page();
+  // First: the app hears of the trial, too, and what it times then is to stand still as well.
+  await page.clock.install();
   await target.click({ trial: true });
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
-  await page.clock.install();
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
   await tap();
   await page.waitForFunction(isDone);
