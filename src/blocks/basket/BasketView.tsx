@@ -6,6 +6,7 @@ import { CartCubit } from '#frame/cart/CartCubit.ts';
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
+import { listText } from '#l10n/listText.ts';
 import { text } from '#l10n/texts.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
@@ -107,7 +108,7 @@ function BasketLine({ line, onQuantity, onRemove }: BasketLineProps) {
   const name = product?.product_title ?? '';
   const saved = lineSavedText(line);
   const size = product?.variation?.trim();
-  const spokenName = [name, size].filter(Boolean).join(', ');
+  const spokenName = listText([name, size]);
   return (
     <StoreItemCard
       picture={product?.image_link ?? null}
@@ -116,7 +117,7 @@ function BasketLine({ line, onQuantity, onRemove }: BasketLineProps) {
       saved={saved && text('savedAmountText', saved)}
     >
       <QuantityButton
-        label={`${text('quantity', quantity ?? 1)}, ${spokenName}`}
+        label={listText([text('quantity', quantity ?? 1), spokenName])}
         quantity={quantity ?? 1}
         maximum={product?.quantity ?? null}
         onChosen={onQuantity}
