@@ -68,10 +68,13 @@ test('a wish is booked once, also when the app has ended before it knew of the f
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('the next try asks first what is booked after a lost answer, not after a refusal', async () => {
-  const time = { appointment_date: '2027-01-12', appointment_time: '09:00 AM - 09:30 AM' };
+test.each([
+  ['a lost answer', lost, '2027-01-12'],
+  ['the end of the session', failure({ kind: 'server', message: '', code: null } as const), '2027-01-13'],
+])('the next try asks first what is booked after %s, not after a refusal', async (_, doubt, appointment_date) => {
+  const time = { appointment_date, appointment_time: '09:00 AM - 09:30 AM' };
   const { services, fetchUserRequest } = booked(refused, [{}]);
-  const answers = [refused, lost, refused, refused];
+  const answers = [refused, doubt, refused, refused];
   const hasAsked: boolean[] = [];
   const send = async () => {
     hasAsked.push(fetchUserRequest.mock.calls.length > 0);

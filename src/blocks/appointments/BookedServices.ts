@@ -6,7 +6,7 @@ import type { BookingConfirmation } from '#data/models/booking.ts';
 import { integer, list, reader, record, text } from '#data/models/json.ts';
 import type { UserProfile } from '#data/models/user.ts';
 import type { ServiceAppointment } from '#data/models/vehicleServices.ts';
-import { isRefusal, mayHaveBeenDone } from '#frame/network/failures.ts';
+import { isRefusal } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { preferences } from '#frame/storage/preferences.ts';
 import type { UserDataCubit } from '#frame/user/UserDataCubit.ts';
@@ -48,8 +48,8 @@ export class BookedServices {
     await preferences.set(key, { what, former });
     const findMade = (now: UserProfile) => confirmationOf(bookedIn(now).find(({ id }) => !former.includes(id)));
     const result = await this.#user.confirm(send, findMade, { isRepeated });
-    // Only a lost answer leaves a doubt. It stays: a slow backend may still make that booking.
-    if (result.ok || !(isRepeated || mayHaveBeenDone(result.failure))) await preferences.remove(key);
+    // Whatever else has become of it leaves a doubt, which stays: a slow backend may still make that booking.
+    if (result.ok || (!isRepeated && isRefusal(result.failure))) await preferences.remove(key);
     return result;
   }
 
