@@ -33,7 +33,12 @@ const browserKeeper: Keeper = {
 const phoneKeeper: Keeper = {
   async get(key) {
     const { SecureStorage } = await plugin();
-    const value = await SecureStorage.get(key, false).catch(() => null);
+    const read = () => SecureStorage.get(key, false);
+    // A busy key store refuses for a moment. Who is taken for a stranger then would be signed out.
+    const readAgain = () => new Promise(resolve => setTimeout(resolve, 300)).then(read);
+    const value = await read()
+      .catch(readAgain)
+      .catch(() => null);
     return typeof value === 'string' ? value : null;
   },
   async set(key, value) {
