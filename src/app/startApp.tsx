@@ -20,6 +20,7 @@ import { prefetchLocales } from '#l10n/loadAppTexts.ts';
 import { currentTexts, onTextsChanged } from '#l10n/texts.ts';
 import { listenToAppLinks, ownLink } from '#platform/appLinks.ts';
 import { holdBackButton } from '#platform/backButton.ts';
+import { closeLeftWindows } from '#platform/closeLeftWindows.ts';
 import { isOffline } from '#platform/connection.ts';
 import { initCrashReporting, recordFrameworkError } from '#platform/crashReports.ts';
 import { deviceLocaleName, osVersionText } from '#platform/device.ts';
@@ -44,6 +45,7 @@ import { firstView, followStart } from './splash/followStart.ts';
 /** Makes the app ready and shows it. A step that fails offers another try. */
 export async function startApp(): Promise<void> {
   initCrashReporting();
+  void closeLeftWindows();
   const root = createRoot(document.getElementById('root') ?? document.body, {
     onUncaughtError: recordFrameworkError,
     onCaughtError: recordFrameworkError,

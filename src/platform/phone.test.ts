@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { analytics } from './analytics.ts';
 import { holdBackButton } from './backButton.ts';
 import { openCamera } from './camera.ts';
+import { closeLeftWindows } from './closeLeftWindows.ts';
 import { isOffline } from './connection.ts';
 import { framesOf, recordUncaughtError } from './crashReports.ts';
 import { askForMotion } from './deviceHold.ts';
@@ -145,11 +146,14 @@ test('a film goes by way of a file, which is gone afterwards, as is one that was
 
 test('the session lies in the key store, which no backup takes along', async () => {
   const kept = new Map<string, string>();
+  let isBusy = true;
   startPhone('ios', {
     SecureStorage: {
       internalSetItem: ({ prefixedKey, data }: Record<string, string>) => void kept.set(`${prefixedKey}`, `${data}`),
       internalGetItem({ prefixedKey }: Record<string, string>) {
-        if (prefixedKey?.endsWith('broken')) throw new Error('The key is gone.');
+        const wasBusy = isBusy;
+        isBusy = false;
+        if (wasBusy || prefixedKey?.endsWith('broken')) throw new Error('The key can not be read.');
         return { data: kept.get(`${prefixedKey}`) ?? null };
       },
       internalRemoveItem: ({ prefixedKey }: Record<string, string>) => ({ success: kept.delete(`${prefixedKey}`) }),
@@ -383,6 +387,18 @@ test('a window that outside content opens is a step of its history, and goes wit
     ['close', 'fourth'],
     ['close', 'content'],
   ]);
+});
+
+test.each([
+  ['ios', 3],
+  ['android', 0],
+] as const)('what the web part of %s has left open when it ended goes at the start', async (system, asked) => {
+  const left = ['shop', 'bank'];
+  startPhone(system, {
+    CapgoInAppBrowser: { close: () => left.pop() ?? Promise.reject(new Error('Nothing is open.')) },
+  });
+  await closeLeftWindows();
+  expect(phone.asked).toHaveLength(asked);
 });
 
 test('a page hears of it when its content closes itself, as what is only a file to download does', async () => {
