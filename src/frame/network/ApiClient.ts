@@ -50,7 +50,7 @@ export class ApiClient {
   ask<Value>(request: ApiRequest<Value>, options?: GuardOptions): Promise<ApiResult<Value>> {
     const { sessionEnd } = this.#tokens;
     const answer = guardedApiCall(() => this.#send(request, sessionEnd), options);
-    return request.isForEverybody || request.signsIn ? answer : withinSession(sessionEnd, answer);
+    return request.isForEverybody ? answer : withinSession(request, sessionEnd, answer);
   }
 
   async #send<Value>(request: ApiRequest<Value>, sessionEnd: AbortSignal): Promise<ApiResponse<Value>> {
@@ -70,8 +70,12 @@ export class ApiClient {
       onProgress,
     });
     if (!isSuccess(reply)) throw new RefusedError(reply, isInSession ? sessionEnd : null);
-    if (signsIn) this.#tokens.startSession();
-    if (isInSession && (signsIn || !sessionEnd.aborted)) await this.#storeSessionCookie(reply, signsIn);
+    // A firewall has answered, or a page that says when the backend will be back.
+    if (isWebPage(reply.body)) throw new NoReplyError('connection');
+    if (isInSession && !sessionEnd.aborted) {
+      if (signsIn) this.#tokens.startSession(request);
+      await this.#storeSessionCookie(reply, signsIn);
+    }
     return { value: read(reply.body), status: reply.status };
   }
 
@@ -82,9 +86,18 @@ export class ApiClient {
   }
 }
 
-function withinSession<Value>(sessionEnd: AbortSignal, answer: Promise<ApiResult<Value>>): Promise<ApiResult<Value>> {
+const isWebPage = (body: unknown): boolean => typeof body === 'string' && /^\s*<([!?]|html)/i.test(body);
+
+function withinSession<Value>(
+  request: ApiRequest<Value>,
+  sessionEnd: AbortSignal,
+  answer: Promise<ApiResult<Value>>,
+): Promise<ApiResult<Value>> {
   return new Promise((resolve, reject) => {
-    const leave = () => resolve(failure({ kind: 'server', message: '', code: null }));
+    const leave = () => {
+      // Whoever signs in ends the session before his own.
+      if (sessionEnd.reason !== request) resolve(failure({ kind: 'server', message: '', code: null }));
+    };
     sessionEnd.addEventListener('abort', leave);
     void answer.then(resolve, reject).finally(() => sessionEnd.removeEventListener('abort', leave));
   });

@@ -49,11 +49,11 @@ export class SessionTokenStore {
     return stored === former || (stored !== null && userId === String(get(UserDataCubit).state.loggedInID));
   }
 
-  /** For whoever uses the app from now on. */
-  startSession(): void {
+  /** For whoever uses the app from now on. The end of the session before tells `why`. */
+  startSession(why?: unknown): void {
     const ended = this.#session;
     this.#session = new AbortController();
-    ended.abort();
+    ended.abort(why);
   }
 
   async removeSessionToken(): Promise<void> {

@@ -6,7 +6,8 @@ import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { ownerApp } from '#platform/analytics.ts';
 import type { HttpReply, HttpRequest } from '#platform/http.ts';
 import { ApiClient } from './ApiClient.ts';
-import { signingIn } from './requests.ts';
+import { mayHaveBeenDone } from './failures.ts';
+import { ignoreReply, signingIn } from './requests.ts';
 import { SessionTokenStore } from './SessionTokenStore.ts';
 
 const device = vi.hoisted(() => ({ isOffline: false, secrets: new Map<string, string>() }));
@@ -150,6 +151,29 @@ test.each([
   expect(heard).not.toHaveBeenCalled();
   expect(await tokens.readSessionToken()).toBe('KVX_SESSION=layla');
 });
+
+test('who has asked to sign in leaves the session alone in which somebody else has come in meanwhile', async () => {
+  const tokens = new SessionTokenStore();
+  const replies: ((reply: HttpReply) => void)[] = [];
+  const api = new ApiClient(tokens, () => new Promise(resolve => replies.push(resolve)));
+  const signIn = (name: string) => api.ask(signingIn('/sign_in', {}, () => name));
+  const [anna, carla] = [signIn('Anna'), signIn('Carla')];
+  await vi.waitFor(() => expect(replies).toHaveLength(2));
+  replies[1]?.({ status: 200, body: {}, setCookie: 'KVX_SESSION=carla' });
+  expect(await carla).toMatchObject({ value: 'Carla' });
+  replies[0]?.({ status: 200, body: {}, setCookie: 'KVX_SESSION=anna' });
+  expect(await anna).toMatchObject({ failure: { message: '' } });
+  expect(await tokens.readSessionToken()).toBe('KVX_SESSION=carla');
+});
+
+test.each(['<!DOCTYPE html><title>Back soon</title>', '\n<html lang="en">'])(
+  'a page in place of the answer says nothing: %s',
+  async body => {
+    answer = { status: 200, body };
+    const result = await client().ask({ method: 'POST', path: '/x', read: ignoreReply });
+    expect(!result.ok && mayHaveBeenDone(result.failure)).toBe(true);
+  },
+);
 
 test('what says the same to everybody outlives the session', async () => {
   const tokens = new SessionTokenStore();
