@@ -1,12 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import type { Page } from '@playwright/test';
+import { AppThemeTypes } from '#data/models/enumerations.ts';
 import type { Brand } from './app.ts';
 
-const looks: Record<Brand, string[]> = {
-  vesmar: ['vesmar'],
-  quenmoor: ['quenmoor', 'strataveil', 'bastrel', 'tiravon'],
-};
+const { vesmar, ...others } = AppThemeTypes;
+const looks: Record<Brand, string[]> = { vesmar: [vesmar], quenmoor: Object.values(others) };
 
 const axeCore = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 

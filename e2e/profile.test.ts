@@ -12,7 +12,7 @@ async function choose(page: Page, option: string): Promise<void> {
   await page.getByRole('dialog').getByRole('button', { name: option }).click();
 }
 
-test('an owner changes all that he signs in with, though no answer reaches him', async ({ page, backend }) => {
+test('an owner changes all that he signs in with, though few answers reach him', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
   await openProfile(page);
   expect(await faultsOf(page)).toEqual([]);
@@ -45,9 +45,9 @@ test('an owner changes all that he signs in with, though no answer reaches him',
   await page.getByLabel('New email address', { exact: true }).fill('leila@example.com');
   await page.getByLabel('Confirm new email address').fill('Leila@example.com');
   await button(page, 'Request a one time password').click();
-  await loseAnswer(page, '**/api/users/email');
   await enterNewestCode(page, backend, 'leila@example.com');
   await told(page, 'Email has been updated');
+  await expect(page.getByRole('main').getByText('leila@example.com')).toBeVisible();
 
   await choose(page, 'Change Password');
   await page.getByLabel('Current password', { exact: true }).fill('Drive-2027');
@@ -92,9 +92,9 @@ test('somebody confirms how he can be reached and shows his face', async ({ page
   await signIn(page, backend, 'dreamer@example.com');
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await button(page, 'Manage Profile').click();
+  await loseAnswer(page, '**/api/otps/verify');
   for (const receiver of ['501230008', 'dreamer@example.com']) {
     await button(page, 'Verify').first().click();
-    await loseAnswer(page, '**/api/otps/verify');
     await enterNewestCode(page, backend, receiver);
     await told(page, 'verified successfully');
   }

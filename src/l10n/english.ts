@@ -2,8 +2,11 @@ import corrections from './corrections/en.ts';
 import type { TextTable } from './TextTable.ts';
 import table from './tables/en.json';
 
-/** Serves where no other language does. To copy a table takes longer than to read it, so each is corrected in place. */
-export const english: TextTable = Object.assign(table, corrections);
+/**
+ * Serves where no other language does. To copy a table takes longer than to read it, so each is corrected in place; one
+ * that begins with this needs a copy.
+ */
+export const english: TextTable = Object.freeze(Object.assign(table, corrections));
 
 /**
  * Another language's table as it is shown. The tables are the translators'; where a text of theirs is wrong, in another

@@ -3,19 +3,23 @@ import type { AddressType } from '#data/models/enumerations.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
 import { withQuery } from '#frame/network/requests.ts';
 
-/** A new or changed address. */
-export interface AddressRequest {
-  kind: AddressType;
-  first_name: string;
-  last_name: string;
+/** What the user types. A phone number that he leaves alone goes back as it came: by that the backend knows it. */
+export interface AddressFields {
   house_number: string;
   street: string;
+  landmark: string;
   city: string;
-  phone_code: string;
+  first_name: string;
+  last_name: string;
   phone_number: string;
+}
+
+/** A new or changed address. */
+export interface AddressRequest extends AddressFields {
+  kind: AddressType;
+  phone_code: string;
   country_id: number | null;
   default: boolean;
-  landmark: string;
 }
 
 /** The user's address book, which each of its calls answers. */

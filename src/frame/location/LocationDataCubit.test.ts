@@ -153,6 +153,25 @@ test('a new language renames the countries; one missing from its list keeps its 
   expect([currentAppCountry?.name, currentSelectedCountry?.name]).toEqual(['Émirats arabes unis', 'Georgia']);
 });
 
+test('a country whose name comes in a new language while it is looked for has that name', async () => {
+  const rename = () => countries.setCountries(named({ AE: 'Émirats arabes unis', LB: 'Liban' }));
+  const holder = new LocationDataCubit(countries, () => {
+    queueMicrotask(rename);
+    return served('LB').id;
+  });
+  await holder.setAutoDetectLocation(false);
+  expect(holder.effectiveAppCountry?.name).toBe('Liban');
+
+  countries.setCountries(named({ AE: 'United Arab Emirates' }));
+  deviceIs(dubai);
+  device.getCurrentPosition.mockImplementation(async () => {
+    rename();
+    return { coords: dubai };
+  });
+  await holder.setAutoDetectLocation(true);
+  expect(holder.effectiveAppCountry?.name).toBe('Émirats arabes unis');
+});
+
 test('countries stand in order whatever the case of their names', () => {
   const given = named({ GE: 'georgia', LB: 'Lebanon', AE: 'Emirates' });
   countries.setCountries(given);

@@ -63,8 +63,7 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
     if (isAutoDetect === null) return;
     if (!isAutoDetect) return this.#stopFollowingDevice(this.state.isOutOfOranthRegion);
     const before = this.state.autoDetectLocationEnabled;
-    await this.#countries.loadMissingCountries();
-    const found = await getUserCurrentPositionCountry(this.#countries.state.countries);
+    const found = await getUserCurrentPositionCountry(this.#countries);
     // The user may have decided otherwise meanwhile.
     if (this.state.autoDetectLocationEnabled !== before) return;
     switch (found.kind) {
@@ -149,12 +148,11 @@ export class LocationDataCubit extends PersistedCubit<LocationDataState> {
 
   async #stopFollowingDevice(isOutOfOranthRegion: boolean): Promise<void> {
     await this.#countries.loadMissingCountries();
-    const currentAppCountry = this.profileCountry ?? this.state.currentAppCountry;
-    const country = this.state.currentSelectedCountry ?? currentAppCountry;
+    const country = this.state.currentSelectedCountry ?? this.profileCountry ?? this.state.currentAppCountry;
     const position = country && (await getCoordinatesFromCountry(country));
     this.#change({
       autoDetectLocationEnabled: false,
-      currentAppCountry,
+      currentAppCountry: this.profileCountry ?? this.state.currentAppCountry,
       lastKnownLocation: position ?? this.state.lastKnownLocation,
       isOutOfOranthRegion,
     });

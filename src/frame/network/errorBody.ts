@@ -70,7 +70,11 @@ function firstSentence(value: unknown): string {
   if (typeof value === 'string') return hasWords(value) && !isStatusName(value) ? value : '';
   if (typeof value !== 'object' || value === null) return '';
   const { errors, ...others }: Fields = { ...value, code: null };
-  return [errors, ...Object.values(others)].map(firstSentence).find(Boolean) ?? '';
+  const sentences = [errors, ...Object.values(others)].map(firstSentence);
+  const first = sentences.find(Boolean) ?? '';
+  if (/^\p{Lu}/u.test(first)) return first;
+  // "is too short" may stand in another one, behind the name of its field.
+  return sentences.find(sentence => sentence.indexOf(first) > 0) ?? first;
 }
 
 /** Unlike the name of a field or a kind of error. */
@@ -88,6 +92,7 @@ const isStatusName = (text: string): boolean =>
 const statusNames = [
   ...['bad request', 'unauthorized', 'forbidden', 'not found', 'not acceptable'],
   ...['unprocessable entity', 'unprocessable content', 'request timeout', 'gateway timeout'],
+  ...['conflict', 'payload too large', 'too many requests'],
 ];
 
 const familyOf = (family: unknown): CarFamily =>

@@ -8,7 +8,6 @@ export const brandAssets = {
   appLogo: vsmOrPlainAsset('assets/images/vsm_app_logo.svg', 'assets/images/qm_app_logo.svg'),
   headerLogo: vsmOrPlainAsset('assets/images/header_logo_vesmar.svg', 'assets/images/qm_app_logo_icon.png'),
   darkLogo: vsmOrPlainAsset('assets/images/vs_dark_logo.svg', 'assets/images/qm_app_logo_icon.png'),
-  placeholder: vsmOrPlainAsset('assets/images/vsm_placeholder.png', 'assets/images/qm_placeholder.png'),
   guideApp: vsmOrPlainAsset('assets/images/featured_apps/Vsm_vIrava.png', 'assets/images/featured_apps/QM_vIrava.png'),
   remoteApp: vsmOrPlainAsset('assets/images/featured_apps/Vsm_Remote.png', 'assets/images/featured_apps/QM_Remote.png'),
   vehicleBackground: vsmOrPlainAsset(

@@ -6,14 +6,12 @@ import mapPin from './drawings/mapPin.png?url';
 import mapRoute from './drawings/mapRoute.png?url';
 import quenmoorGuide from './drawings/quenmoorGuide.png?url';
 import quenmoorMark from './drawings/quenmoorMark.png?url';
-import quenmoorPlaceholder from './drawings/quenmoorPlaceholder.png?url';
 import quenmoorRemote from './drawings/quenmoorRemote.png?url';
 import quenmoorStudio from './drawings/quenmoorStudio.svg?url';
 import redCross from './drawings/redCross.svg?url';
 import stratavaleTour from './drawings/stratavaleTour.svg?url';
 import tiravonTour from './drawings/tiravonTour.svg?url';
 import vesmarGuide from './drawings/vesmarGuide.png?url';
-import vesmarPlaceholder from './drawings/vesmarPlaceholder.png?url';
 import vesmarRemote from './drawings/vesmarRemote.png?url';
 import vesmarStudio from './drawings/vesmarStudio.svg?url';
 import vesmarTour from './drawings/vesmarTour.svg?url';
@@ -28,8 +26,6 @@ export const pictures = {
   'error_red_cross.svg': redCross,
   'ic_green_tick.svg': greenTick,
   'qm_app_logo_icon.png': quenmoorMark,
-  'qm_placeholder.png': quenmoorPlaceholder,
-  'vsm_placeholder.png': vesmarPlaceholder,
 
   'featured_apps/QM_Remote.png': quenmoorRemote,
   'featured_apps/QM_vIrava.png': quenmoorGuide,

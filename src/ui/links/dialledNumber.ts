@@ -27,7 +27,7 @@ function firstNumber(piece: string): string {
 }
 
 /** Also as French speakers write it: "24h/24, 7j/7". */
-const allDay = /\b(?:(?:24|7) ?[hj]?\/(?:24|7)\b|24 ?h)/gi;
+const allDay = /\b(?:(?:24|7) ?[hj]?\/(?:24|7)\b|24 ?h(?:rs?|ours?|eures)?(?!\p{L}))/giu;
 
 /** That of "+971 (0)4" and "+971 04". Italy's numbers keep theirs, and in "+38 044" it belongs to the code. */
 const zeroWithinCountry = /(\+(?!3[89])\d{2,3}\D+|\d\D*\((?=0\)))0/;

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import { type AddressFields, AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
 import { nationalNumber } from '#core/textFilters.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
@@ -22,7 +22,7 @@ import { TitledSection } from '#ui/controls/lists/TitledSection.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { useLeaveForm } from '#ui/pages/useLeaveForm.ts';
-import { type AddressFields, AddressOtpBloc } from './AddressOtpBloc.ts';
+import { AddressOtpBloc } from './AddressOtpBloc.ts';
 import { addedAddress } from './addedAddress.ts';
 import { addressFormStart } from './addressFormStart.ts';
 

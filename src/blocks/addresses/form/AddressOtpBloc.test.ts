@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import type { AddressFields, AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import { failure, success } from '#core/Result.ts';
 import { addressesFromJson } from '#data/models/address.ts';
 import { countriesFromJson } from '#data/models/country.ts';
 import { emptyUserProfile } from '#data/models/user.ts';
 import { messageStrip } from '#ui/dialogs/toast.ts';
-import { type AddressFields, AddressOtpBloc } from './AddressOtpBloc.ts';
+import { AddressOtpBloc } from './AddressOtpBloc.ts';
 import { addressFormStart } from './addressFormStart.ts';
 
 const country = { code: 'C', buy_online: false, rsa: 'no' };

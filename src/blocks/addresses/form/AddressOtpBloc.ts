@@ -1,4 +1,4 @@
-import type { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
+import type { AddressFields, AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import type { confirmAddressPhone } from '#blocks/addresses/confirmAddressPhone.ts';
 import { unseenAddresses } from '#blocks/addresses/unseenAddresses.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
@@ -15,17 +15,6 @@ import {
 } from '#frame/forms/validators.ts';
 import { text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
-
-/** What the user types. A phone number that he leaves alone goes back as it came: by that the backend knows it. */
-export interface AddressFields {
-  house_number: string;
-  street: string;
-  landmark: string;
-  city: string;
-  first_name: string;
-  last_name: string;
-  phone_number: string;
-}
 
 type AddressFormEvent =
   /** Nothing that was typed for a place in the former country fits. */
@@ -152,7 +141,7 @@ function isLike(saved: UserAddress, wanted: Partial<UserAddress>): boolean {
   return Object.entries(wanted).every(([key, value]) => (shown[key as keyof UserAddress] ?? '') === value);
 }
 
-const emptyFields: AddressFields = {
+export const emptyFields: AddressFields = {
   house_number: '',
   street: '',
   landmark: '',

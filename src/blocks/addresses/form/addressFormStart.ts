@@ -2,7 +2,7 @@ import { nationalNumber } from '#core/textFilters.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import type { UserProfile } from '#data/models/user.ts';
-import type { AddressFormStart } from './AddressOtpBloc.ts';
+import { type AddressFormStart, emptyFields } from './AddressOtpBloc.ts';
 
 interface Surroundings {
   user: UserProfile;
@@ -46,10 +46,7 @@ export function addressFormStart(
     isDefault: false,
     isPhoneVerified: ownNumber ? user.phone_confirmed_at !== null : null,
     initialFields: {
-      house_number: '',
-      street: '',
-      landmark: '',
-      city: '',
+      ...emptyFields,
       first_name: user.first_name,
       last_name: user.last_name,
       phone_number: ownNumber,

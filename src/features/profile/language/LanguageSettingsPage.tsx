@@ -19,17 +19,19 @@ export default page('/languageSettings', {
 });
 
 /** Each as its speakers know it, some by their country. */
-const supportedLanguageOptions: readonly (readonly [LocaleCode, string])[] = [
-  ['en', 'English'],
-  ['ar', 'العربية'],
-  ['fr', 'Français'],
-  ['ka', 'საქართველო'],
-  ['ru', 'Русский'],
-  ['az', 'Azərbaycan'],
-  ['kk', 'Қазақстан'],
-  ['hy', 'Հայաստան'],
-  ['ku', 'Kurdî'],
-];
+const languageNames: Readonly<Record<LocaleCode, string>> = {
+  en: 'English',
+  ar: 'العربية',
+  fr: 'Français',
+  ka: 'საქართველო',
+  ru: 'Русский',
+  az: 'Azərbaycan',
+  kk: 'Қазақстан',
+  hy: 'Հայաստան',
+  ku: 'Kurdî',
+};
+
+const languages = Object.keys(languageNames) as LocaleCode[];
 
 function LanguageSettingsPage({ settings }: { settings: LanguageSettingsCubit }) {
   const { text } = useTexts();
@@ -40,9 +42,9 @@ function LanguageSettingsPage({ settings }: { settings: LanguageSettingsCubit })
       switchLabel={text('useDeviceLanguage')}
       isOn={useDeviceLanguage}
       onSwitched={isOn => settings.toggleDeviceLanguage(isOn)}
-      options={supportedLanguageOptions.map(([code, label]) => ({
+      options={languages.map(code => ({
         id: code,
-        label,
+        label: languageNames[code],
         isSelected: code === selectedLanguageCode,
         language: code,
       }))}

@@ -38,7 +38,7 @@ export class LocationSettingsCubit extends Cubit<LocationSettingsState> {
   /** Answers where the device was found; the switch stays off unless that country is served. */
   async turnAutoDetectionOn(): Promise<PositionCountry['kind']> {
     this.emit(this.copy({ isSearching: true }));
-    this.#search = this.#findDevice();
+    this.#search = getUserCurrentPositionCountry(this.#countries);
     const found = await this.#search;
     const choice = found.kind === 'served' && { ...found, autoDetectLocation: true };
     this.emit(this.copy({ ...choice, isSearching: false }));
@@ -68,10 +68,5 @@ export class LocationSettingsCubit extends Cubit<LocationSettingsState> {
     if (position) this.#location.followDevice({ country, position });
     else await this.#location.setCurrentAppSelectedLocation(country);
     return country.id === former?.id ? 'settled' : 'startsOver';
-  }
-
-  async #findDevice(): Promise<PositionCountry> {
-    await this.#countries.loadMissingCountries();
-    return getUserCurrentPositionCountry(this.#countries.state.countries);
   }
 }
