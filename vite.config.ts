@@ -53,6 +53,8 @@ const files = [
   { name: 'react', test: /node_modules.(react|react-dom|scheduler)\b/, priority: 3 },
   { name: 'start', tags: ['$initial' as const], priority: 2 },
   { name: 'welcomeStory', test: /BannerStory\.tsx$/, priority: 1 },
+  { name: 'LoginPage', test: /LoginPage\.tsx$/, priority: 1 },
+  { name: 'HomePage', test: /(MainTabPage|HomePage)\.tsx$/ },
   { name: 'afterStart', test: /startNotificationService\.ts$/ },
 ];
 

@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { expect, test, testWithEveryPage } from './app.ts';
+import { expect, signIn, test, testWithEveryPage } from './app.ts';
 import { type Shades, shadesOf } from './shades.ts';
 
 test.use({ deviceScaleFactor: 3 });
@@ -52,6 +52,17 @@ testWithEveryPage(
     expect(await page.evaluate(() => window.ownerApp.crashReports)).toEqual([]);
   },
 );
+
+testWithEveryPage('a page that leads back to another tab has left its own one by then', async ({ page, backend }) => {
+  await signIn(page, backend, 'owner@example.com');
+  await expect(page.locator('[data-path="/home"][data-phase="standing"]')).toBeVisible();
+  await page.evaluate(() => window.everyPage.open('/myVehicles/edit_booking_service_page'));
+  const edited = page.locator('[data-path="/myVehicles/edit_booking_service_page"]');
+  await expect(edited).toHaveAttribute('data-phase', 'standing');
+  await page.evaluate(() => window.everyPage.close());
+  await expect(page.locator('[data-path="/home"]')).toBeVisible();
+  await expect(edited).toHaveCount(0);
+});
 
 const isBlank = ({ darkest, lightest }: Shades) => lightest - darkest <= 20;
 
