@@ -12,6 +12,9 @@ export default {
   // As dark as the first page, so that the start doesn't flash.
   backgroundColor: '#000000',
   webDir: `dist/${flavor}`,
+  android: { minWebViewVersion: 109 },
+  // iPhones would show it also when the app is loaded again before it is there.
+  server: process.argv.includes('android') ? { errorPath: 'cannotStart.html' } : {},
   plugins: {
     SystemBars: {
       // The ground of the first page. The pages then say it themselves.

@@ -137,6 +137,12 @@ test('Android finds the user where the app keeps him', () => {
   expect(service).toContain(`"app_state/${storageTokens.user}.json"`);
 });
 
+test('phones whose web view is too old for the app say so in each of its languages', () => {
+  const [, path] = /errorPath: '(.+?)'/.exec(read('capacitor.config.js')) ?? [];
+  const languages = [...read(`public/${path}`).matchAll(/ lang="(\w+)"/g)].map(([, language]) => language);
+  expect(languages).toEqual(supportedLocales);
+});
+
 test('iPhones ask for each permission in every language of the app', () => {
   const { strings } = JSON.parse(read('ios/App/App/InfoPlist.xcstrings'));
   expect(Object.keys(strings).sort()).toEqual(

@@ -10,8 +10,12 @@ export async function listenToAppLinks(open: (address: string) => void): Promise
 
 /** Any app can send any link. Only those of the app's own site count; in a browser that is where it runs. */
 export function ownLink(address: string, site: string): URL | null {
-  const link = URL.canParse(address) ? new URL(address) : null;
-  return link?.origin === (Capacitor.isNativePlatform() ? site : window.location.origin) ? link : null;
+  try {
+    const link = new URL(address);
+    return link.origin === (Capacitor.isNativePlatform() ? site : window.location.origin) ? link : null;
+  } catch {
+    return null;
+  }
 }
 
 /** In a browser the link is the page's address. It counts once: what the app shows later has no address. */

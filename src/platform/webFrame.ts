@@ -35,7 +35,10 @@ export interface WebFrameHistory {
 export function webAddress(written: string): string | null {
   const address = withScheme(written);
   const base = address.startsWith('/') ? window.location.origin : undefined;
-  if (!URL.canParse(address, base)) return null;
-  const { protocol, href } = new URL(address, base);
-  return protocol === 'https:' || protocol === 'http:' ? href : null;
+  try {
+    const { protocol, href } = new URL(address, base);
+    return protocol === 'https:' || protocol === 'http:' ? href : null;
+  } catch {
+    return null;
+  }
 }

@@ -58,7 +58,7 @@ export const advisorsFromJson = reader(list(advisorModel));
 export const bookingDaysFromJson = reader(
   v.pipe(
     list(day),
-    v.transform((days): readonly string[] => days.toSorted()),
+    v.transform((days): readonly string[] => [...days].sort()),
   ),
 );
 export const timeSlotsFromJson = reader(list(timeSlotModel));

@@ -95,7 +95,7 @@ export class AppDataCubit extends PersistedCubit<AppDataState> {
       isForEverybody: true,
     });
     if (!result.ok) return result;
-    const items = result.value.toSorted((one, other) => one.order - other.order).map(homeItemFromBanner);
+    const items = [...result.value].sort((one, other) => one.order - other.order).map(homeItemFromBanner);
     if (language === requestLanguageCode()) this.setPreLoginItems(items);
     return success(items);
   }

@@ -45,7 +45,7 @@ export class CountryDataCubit extends PersistedCubit<CountryDataState> {
   }
 
   setCountries(countries: readonly CountryConfig[]): void {
-    this.emit({ countries: countries.toSorted(byName) });
+    this.emit({ countries: [...countries].sort(byName) });
   }
 
   /** The importer's own, where most users live. */

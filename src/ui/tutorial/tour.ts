@@ -36,5 +36,5 @@ export const tour = new Tour([]);
 /** Several pages may have the same place, such as the user's picture; one of them is in sight. */
 export const findTarget = (target: string): Element | undefined =>
   [...document.querySelectorAll(`[data-coach-mark="${target}"]`)].find(place =>
-    place.checkVisibility({ visibilityProperty: true }),
+    place.checkVisibility({ checkVisibilityCSS: true }),
   );

@@ -20,7 +20,7 @@ export class AttachmentListCubit extends Cubit<AttachmentListState> {
   /** Takes away the attachment on show, answers it, and shows its neighbour. */
   remove(): Attachment | undefined {
     const { attachments, index } = this.state;
-    this.emit({ attachments: attachments.toSpliced(index, 1), index: Math.max(0, index - 1) });
+    this.emit({ attachments: attachments.filter((_, place) => place !== index), index: Math.max(0, index - 1) });
     return attachments[index];
   }
 }

@@ -179,7 +179,7 @@ export class AppointmentCubit extends Cubit<AppointmentState> {
     const free = slots.map(timeRangeStart);
     // By now it may be with another advisor.
     const slot = slots[free.indexOf(timeRangeStart(this.state.picked.slot))] ?? null;
-    const [earliest = ''] = free.toSorted();
+    const [earliest = ''] = [...free].sort();
     this.emit(
       this.copy({
         slots,

@@ -19,7 +19,7 @@ export function timeRangeStart(slot: TimeSlotModel | null): string {
  */
 export function periodsOf(free: readonly string[], workingTimes: readonly string[]): TimePeriods {
   const areKnown = free.every(time => workingTimes.includes(time));
-  const times = areKnown ? workingTimes : [...new Set(free)].toSorted();
+  const times = areKnown ? workingTimes : [...new Set(free)].sort();
   return { morning: times.filter(isMorning), afternoon: times.filter(time => !isMorning(time)) };
 }
 

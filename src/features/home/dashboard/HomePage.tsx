@@ -103,7 +103,7 @@ function HomeSections({ from, to }: { from: number; to: number }) {
   const sections = useHolder(get(HomeSectionsCubit), state => state.sections.filter(hasContent));
   return sections
     .filter(({ order }) => order >= from && order <= to)
-    .toSorted((one, other) => one.order - other.order)
+    .sort((one, other) => one.order - other.order)
     .map(section => <HomeSection key={section.id} section={section} />);
 }
 

@@ -22,7 +22,7 @@ export function UpcomingServices({ vehicle }: { vehicle: UserVehicle }) {
   const today = useSyncExternalStore(onComingBack, () => startOfToday().getTime());
   const cards = (vehicle.services ?? [])
     .filter(appointment => startOf(appointment) >= today)
-    .toSorted((one, other) => startOf(one) - startOf(other) || 0)
+    .sort((one, other) => startOf(one) - startOf(other) || 0)
     .map(appointment => <UpcomingServiceCard key={appointment.id} vehicle={vehicle} appointment={appointment} />);
   if (!cards.length) return null;
   const isStrip = isCompactLayout && cards.length > 1;
