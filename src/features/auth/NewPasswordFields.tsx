@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
@@ -5,6 +6,8 @@ import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './forms.module.css';
 
 interface NewPasswordFieldsProps {
+  /** Tells whose password it is. */
+  children: ReactNode;
   label: string;
   password: Field;
   confirmation: Field;
@@ -18,11 +21,15 @@ interface Field {
   onFocusLost?: () => void;
 }
 
-/** Has the user choose a password and type it twice. */
-export function NewPasswordFields({ label, password, confirmation, onSubmitted }: NewPasswordFieldsProps) {
+/**
+ * Has the user choose a password and type it twice. Nobody sends the form: without one, browsers would save the password
+ * for the address on a page below.
+ */
+export function NewPasswordFields({ children, label, password, confirmation, onSubmitted }: NewPasswordFieldsProps) {
   const { text } = useTexts();
   return (
-    <>
+    <form className="column16" onSubmit={event => event.preventDefault()}>
+      {children}
       <PasswordField {...password} label={label} isNew />
       <PasswordField
         {...confirmation}
@@ -35,6 +42,6 @@ export function NewPasswordFields({ label, password, confirmation, onSubmitted }
         <Icon path="assets/images/menu_about.svg" size={20} />
         <BidiText as="p">{text('passwordInfoNew')}</BidiText>
       </div>
-    </>
+    </form>
   );
 }
