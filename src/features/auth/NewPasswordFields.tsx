@@ -4,6 +4,7 @@ import { Icon } from '#ui/assets/Icon.tsx';
 import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './forms.module.css';
+import { newPasswordRules } from './validators.ts';
 
 interface NewPasswordFieldsProps {
   /** Tells whose password it is. */
@@ -22,19 +23,19 @@ interface Field {
 }
 
 /**
- * Has the user choose a password and type it twice. Nobody sends the form: without one, browsers would save the password
- * for the address on a page below.
+ * Has the user choose a password and type it twice. The form is never sent: it tells browsers for whom to save the
+ * password, or they take the address on a page below.
  */
 export function NewPasswordFields({ children, label, password, confirmation, onSubmitted }: NewPasswordFieldsProps) {
   const { text } = useTexts();
   return (
     <form className="column16" onSubmit={event => event.preventDefault()}>
       {children}
-      <PasswordField {...password} label={label} isNew />
+      <PasswordField {...password} label={label} passwordRules={newPasswordRules} />
       <PasswordField
         {...confirmation}
         label={text('confirmPassword')}
-        isNew
+        passwordRules={newPasswordRules}
         inputAction="done"
         onSubmitted={onSubmitted}
       />
