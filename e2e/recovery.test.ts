@@ -18,6 +18,9 @@ const newPassword = 'Morning-31';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** Not the one of the page below. */
 const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email address' });
+/** For which password managers save it. */
+const accountOfNewPassword = (page: Page) =>
+  page.locator('form:has([autocomplete="new-password"]) [autocomplete="username"]');
 const home = (page: Page) => page.getByRole('heading', { name: 'Services' });
 
 test('a forgotten password is replaced by code', async ({ page, backend }) => {
@@ -29,6 +32,7 @@ test('a forgotten password is replaced by code', async ({ page, backend }) => {
   await button(page, 'Request a one time password').click();
   await enterNewestCode(page, backend, email);
 
+  await expect(accountOfNewPassword(page)).toHaveValue(email);
   await page.getByLabel('New password').fill('morning-31');
   await page.getByLabel('Confirm password').fill(newPassword);
   await button(page, 'Done').click();
@@ -44,6 +48,7 @@ test('a signed-in user changes his password', async ({ page, backend }) => {
   await signIn(page, backend, email);
   await expect(home(page)).toBeVisible();
   await page.evaluate(() => window.everyPage.open('/changePassword'));
+  await expect(accountOfNewPassword(page)).toHaveValue(email);
   await page.getByLabel('Current password').fill('Drive-2026');
   await page.getByLabel('New password').fill(newPassword);
   await page.getByLabel('Confirm password').fill(newPassword);

@@ -21,6 +21,20 @@ export const digitsInputFilter = rewriting(digitsOf);
 export const nationalNumberInputFilter = (phoneCode: string): TextInputFilter =>
   rewriting(text => withoutPhoneCode(text, phoneCode));
 
+/** For a phone number whose dialling code isn't known yet: the plus sign tells that it is written with it. */
+export const wholeNumberInputFilter = rewriting(text =>
+  hasPlus(text) ? `+${digitsOf(text)}` : digitsOf(text).replace(/^00/, '+'),
+);
+
+/**
+ * What becomes of a typed number when its dialling code is chosen. A number of one country is none of another, but one
+ * with a plus sign waits for its own code and then goes without it.
+ */
+export function numberBesideCode(typed: string, phoneCode: string, formerCode: string): string {
+  if (!typed.startsWith('+')) return formerCode ? '' : typed;
+  return phoneCode && typed.startsWith(`+${phoneCode}`) ? nationalNumber(typed, phoneCode) : typed;
+}
+
 /** The digits of a phone number as they follow its dialling code, however it is written. */
 export const nationalNumber = (text: string | null, phoneCode: string | null): string =>
   withoutFirstZero(withoutPhoneCode(text ?? '', phoneCode ?? ''));
@@ -49,8 +63,12 @@ export const lengthInputFilter =
 
 function withoutPhoneCode(text: string, phoneCode: string): string {
   const digits = digitsOf(text);
-  const prefix = /^\P{N}*\+/u.test(text) ? phoneCode : `00${phoneCode}`;
+  const prefix = hasPlus(text) ? phoneCode : `00${phoneCode}`;
   return digits.startsWith(prefix) ? digits.slice(prefix.length) : digits;
+}
+
+function hasPlus(text: string): boolean {
+  return /^\P{N}*\+/u.test(text);
 }
 
 /** Arabic keyboards write digits of their own: ٤ and ۴ are a 4. */

@@ -11,5 +11,5 @@ test.each([
   ['971', 'N/A', ''],
   [null, null, ''],
 ])('the code %s and the number %s are shown as %s', (code, number, shown) => {
-  expect(phoneNumberWithPlus(code, number).replace(/[\u2066\u2069]/g, '')).toBe(shown);
+  expect(phoneNumberWithPlus(code, number)).toBe(shown);
 });

@@ -1,7 +1,10 @@
 import { nationalNumber } from '#core/textFilters.ts';
 
-/** Numbers run from left to right, and so does their plus sign, whatever stands around them. */
-export const phoneCodeWithPlus = (code: string): string => `\u2066+${code}\u2069`;
+/**
+ * Shown in an element of its own, such as `BidiText`, its plus sign stands on the left in Arabic, too. Invisible signs
+ * that do the same would be copied with it.
+ */
+export const phoneCodeWithPlus = (code: string): string => `+${code}`;
 
 /** A whole number, however it was written; empty when there is none. */
 export function phoneNumberWithPlus(code: string | null, number: string | null): string {

@@ -87,7 +87,7 @@ export function AddressCard(props: AddressCardProps) {
           <div className={css.lines}>
             {phoneNumber && (
               <p className={css.phone}>
-                {phoneNumber}
+                <BidiText>{phoneNumber}</BidiText>
                 {address.verified && (
                   <Icon path="assets/images/ic_green_tick.svg" size={16} label={spoken('verified')} />
                 )}

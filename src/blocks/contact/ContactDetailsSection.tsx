@@ -14,7 +14,11 @@ export function ContactDetailsSection({ contactInfo, onChanged }: ContactDetails
   const edit = () => get(NavigationService).pushRoute('/contactDetails', { contactInfo, onChanged });
   return (
     <TitledCard title={displayFullName(contactInfo)} action={text('edit')} onAction={edit}>
-      {phoneNumber && <p className={css.line}>{phoneNumber}</p>}
+      {phoneNumber && (
+        <BidiText as="p" className={css.line}>
+          {phoneNumber}
+        </BidiText>
+      )}
       {contactInfo.email && (
         <BidiText as="p" className={css.line}>
           {contactInfo.email}

@@ -6,6 +6,7 @@ import type { AssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PrimaryButton } from '#ui/controls/Buttons.tsx';
 import { RoundedBox } from '#ui/controls/cards/RoundedBox.tsx';
+import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import { useCloseModal } from '#ui/dialogs/ModalLayer.tsx';
 import { showAdaptiveModal } from '#ui/dialogs/modals.ts';
 import { TitledDialog } from '#ui/dialogs/TitledDialog.tsx';
@@ -32,7 +33,7 @@ function ContactMethodSheet({ contactInfo, chosen }: ContactMethodSheetProps) {
   const confirm = () => (ticked.length ? close(ticked) : showToastMessage(text('contactPreferenceErrorMessage')));
 
   const phoneNumber = displayPhoneNumber(contactInfo);
-  const values = { phone: phoneNumber, email: <bdi>{contactInfo.email}</bdi>, sms: phoneNumber };
+  const values = { phone: phoneNumber, email: contactInfo.email, sms: phoneNumber };
   const methods = (
     <ul className="column8">
       {Object.values(ContactType).map(type => (
@@ -41,7 +42,7 @@ function ContactMethodSheet({ contactInfo, chosen }: ContactMethodSheetProps) {
             <Icon path={icons[type]} color="var(--brand-dark)" size={24} />
             <span className={css.texts}>
               <span className="text7">{text(contactTypeLabels[type])}</span>
-              <span className={css.value}>{values[type]}</span>
+              <BidiText className={css.value}>{values[type]}</BidiText>
             </span>
             <Icon
               path={`assets/images/icons/shared/ic_checkbox_${ticked.includes(type) ? 'selected' : 'unselected'}.svg`}

@@ -1,10 +1,14 @@
+import type { ReactNode } from 'react';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
 import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
 import css from './forms.module.css';
+import { newPasswordRules } from './validators.ts';
 
 interface NewPasswordFieldsProps {
+  /** Tells whose password it is. */
+  children: ReactNode;
   label: string;
   password: Field;
   confirmation: Field;
@@ -18,16 +22,20 @@ interface Field {
   onFocusLost?: () => void;
 }
 
-/** Has the user choose a password and type it twice. */
-export function NewPasswordFields({ label, password, confirmation, onSubmitted }: NewPasswordFieldsProps) {
+/**
+ * Has the user choose a password and type it twice. The form is never sent: it tells browsers for whom to save the
+ * password, or they take the address on a page below.
+ */
+export function NewPasswordFields({ children, label, password, confirmation, onSubmitted }: NewPasswordFieldsProps) {
   const { text } = useTexts();
   return (
-    <>
-      <PasswordField {...password} label={label} isNew />
+    <form className="column16" onSubmit={event => event.preventDefault()}>
+      {children}
+      <PasswordField {...password} label={label} passwordRules={newPasswordRules} />
       <PasswordField
         {...confirmation}
         label={text('confirmPassword')}
-        isNew
+        passwordRules={newPasswordRules}
         inputAction="done"
         onSubmitted={onSubmitted}
       />
@@ -35,6 +43,6 @@ export function NewPasswordFields({ label, password, confirmation, onSubmitted }
         <Icon path="assets/images/menu_about.svg" size={20} />
         <BidiText as="p">{text('passwordInfoNew')}</BidiText>
       </div>
-    </>
+    </form>
   );
 }

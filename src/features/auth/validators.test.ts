@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { loadLocale, supportedLocales } from '#l10n/locales.ts';
 import {
+  newPasswordRules,
   validateConfirmPassword,
   validateEmailFormat,
   validatePasswordComplexity,
@@ -23,11 +24,12 @@ test.each([
   [validateRegistrationCountry('  '), 'countryBlankError'],
 ])('check %#', (found, expected) => expect(found).toBe(expected));
 
-test('the hint below a new password names the signs that it can have, in every language', async () => {
+test('the hint below a new password, in every language, and its rules for devices name the signs that it can have', async () => {
   const signs = Array.from({ length: 94 }, (_, index) => String.fromCharCode(33 + index)).filter(sign =>
     /[^A-Za-z\d]/.test(sign),
   );
   const accepted = signs.filter(sign => !validatePasswordComplexity(`Drive27${sign}`)).sort();
+  expect([...(/\[(.*)\]/.exec(newPasswordRules)?.[1] ?? '')].sort()).toEqual(accepted);
   for (const locale of supportedLocales) {
     const hint = (await loadLocale(locale)).table.passwordInfoNew;
     expect(hint.slice(hint.indexOf('!')).split(' ').sort(), locale).toEqual(accepted);

@@ -28,3 +28,7 @@ const emailPattern =
   /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/;
 
 const strongPassword = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[!@#$%^&*()\-_=+{};:,<.>]).{8,16}$/;
+
+/** The same for devices that propose a password. */
+export const newPasswordRules =
+  'minlength: 8; maxlength: 16; required: lower; required: upper; required: digit; required: [-!@#$%^&*()_=+{};:,<.>];';

@@ -1,11 +1,13 @@
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { AuthRepository } from '#features/auth/AuthRepository.ts';
+import css from '#features/auth/forms.module.css';
 import { NewPasswordFields } from '#features/auth/NewPasswordFields.tsx';
 import { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
 import { get } from '#frame/locator.ts';
 import type { PasswordResetTarget } from '#frame/navigation/routeArgs.ts';
 import { page } from '#frame/navigation/routes.ts';
+import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { PasswordField } from '#ui/controls/fields/PasswordField.tsx';
 import { BottomActionPanel, BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
@@ -32,6 +34,7 @@ interface ChangePasswordPageProps {
 function ChangePasswordPage({ change, args: target }: ChangePasswordPageProps) {
   const { text } = useTexts();
   const close = useClosePage();
+  const email = useHolder(get(UserDataCubit), ({ user }) => target?.email ?? user.email);
   const { passwords, fault, status } = useHolder(change);
   useHolderListener(change, ({ status }) => {
     if (status !== RequestStatus.completedWithSuccess) return;
@@ -51,15 +54,15 @@ function ChangePasswordPage({ change, args: target }: ChangePasswordPageProps) {
       showBackButton
       isLoading={status === RequestStatus.requesting}
       scrollBody={
-        <div className="column16">
+        <NewPasswordFields
+          label={text('newPassword')}
+          password={fieldOf('newPassword')}
+          confirmation={fieldOf('confirmPassword')}
+          onSubmitted={submit}
+        >
+          <input className={css.account} autoComplete="username" value={email} readOnly tabIndex={-1} aria-hidden />
           {!target && <PasswordField {...fieldOf('currentPassword')} label={text('currentPassword')} />}
-          <NewPasswordFields
-            label={text('newPassword')}
-            password={fieldOf('newPassword')}
-            confirmation={fieldOf('confirmPassword')}
-            onSubmitted={submit}
-          />
-        </div>
+        </NewPasswordFields>
       }
       bottomPanel={<BottomActionPanel onPrimary={submit} />}
     />

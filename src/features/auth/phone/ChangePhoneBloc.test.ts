@@ -19,3 +19,12 @@ test.each([
   await Promise.resolve();
   expect(change.state).toMatchObject(expected);
 });
+
+test('numbers that were typed before their country was known stay, but without its code', async () => {
+  const change = new ChangePhoneBloc(null);
+  change.add({ type: 'NewPhoneChangedEvent', typed: '+9795012345' });
+  change.add({ type: 'ConfirmPhoneChangedEvent', typed: '5012345' });
+  change.add({ type: 'CountryCodeChosenEvent', country: oranth });
+  await Promise.resolve();
+  expect(change.state).toMatchObject({ newPhone: '5012345', confirmPhone: '5012345' });
+});

@@ -1,4 +1,5 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { numberBesideCode } from '#core/textFilters.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import { type Fault, firstFault, remainingFault } from '#features/auth/firstFault.ts';
 import { validateMobileNumber } from '#frame/forms/validators.ts';
@@ -31,9 +32,13 @@ export class ChangePhoneBloc extends Bloc<ChangePhoneEvent, ChangePhoneState> {
   }
 
   protected readonly on: Handlers<ChangePhoneEvent> = {
-    // A number of one country is none of another.
-    CountryCodeChosenEvent: ({ country }) =>
-      this.emit(this.copy({ country, newPhone: '', confirmPhone: '', fault: null })),
+    CountryCodeChosenEvent: ({ country }) => {
+      const numberOf = (typed: string) => numberBesideCode(typed, phoneCodeOf({ country }), phoneCodeOf(this.state));
+      const { newPhone, confirmPhone } = this.state;
+      this.emit(
+        this.copy({ country, newPhone: numberOf(newPhone), confirmPhone: numberOf(confirmPhone), fault: null }),
+      );
+    },
     NewPhoneChangedEvent: ({ typed }) => this.#change({ newPhone: typed }),
     ConfirmPhoneChangedEvent: ({ typed }) => this.#change({ confirmPhone: typed }),
 
@@ -53,7 +58,7 @@ export class ChangePhoneBloc extends Bloc<ChangePhoneEvent, ChangePhoneState> {
 }
 
 /** Empty as long as there is none. */
-export const phoneCodeOf = ({ country }: Phones): string => country?.phone_codes[0] ?? '';
+export const phoneCodeOf = ({ country }: Pick<Phones, 'country'>): string => country?.phone_codes[0] ?? '';
 
 const checks = {
   newPhone: (phones: Phones) =>

@@ -34,7 +34,7 @@ function ChangePhonePage({ change }: { change: ChangePhoneBloc }) {
   useHolderListener(change, ({ codeReceiver }) => codeReceiver && void proveByCode(codeReceiver, close));
   const submit = () => change.add({ type: 'RequestPhoneOtpEvent' });
   const phoneCode = {
-    phoneCode: phoneCodeOf(state) || 'XXX',
+    phoneCode: phoneCodeOf(state) || null,
     onCodeTap: () =>
       choosePhoneCode(country, chosen => change.add({ type: 'CountryCodeChosenEvent', country: chosen })),
   };

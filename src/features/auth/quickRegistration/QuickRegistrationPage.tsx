@@ -57,17 +57,18 @@ function RegisterFormPage({ invited, consent }: { invited: SplashBloc; consent: 
       isLoading={status === RequestStatus.requesting || isLoadingTerms}
       scrollBody={
         <div className="column16">
-          <EmailAddressField
-            {...fieldOf('email')}
-            onFocusLost={() => invited.add({ type: 'CheckQuickRegistrationEmailEvent' })}
-            suffix={isInvited && <Icon path="assets/images/ic_green_tick.svg" size={20} label={spoken('verified')} />}
-          />
           <NewPasswordFields
             label={text('commonPassword')}
             password={fieldOf('password')}
             confirmation={fieldOf('confirmPassword')}
             onSubmitted={submit}
-          />
+          >
+            <EmailAddressField
+              {...fieldOf('email')}
+              onFocusLost={() => invited.add({ type: 'CheckQuickRegistrationEmailEvent' })}
+              suffix={isInvited && <Icon path="assets/images/ic_green_tick.svg" size={20} label={spoken('verified')} />}
+            />
+          </NewPasswordFields>
           <SocialSignInSection
             onProvider={provider =>
               invited.add({ type: 'QuickRegistrationProviderEvent', provider, checkTerms: consent.check })

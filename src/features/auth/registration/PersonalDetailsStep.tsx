@@ -59,7 +59,7 @@ export function PersonalDetailsStep({ registration, children }: PersonalDetailsS
       <PhoneCodeSelector
         {...fieldOf('phoneNumber')}
         numberLabel={text('phoneFieldHint')}
-        phoneCode={phone_code || 'XXX'}
+        phoneCode={phone_code || null}
         onCodeTap={changePhoneCode}
         suffix={phoneBadge}
       />

@@ -20,13 +20,14 @@ export function RegisterAccountStep({ registration, onSubmitted }: RegisterAccou
   useEffect(() => get(AnalyticsService).executeEvent('registrationLoginScreenViewed'), []);
   return (
     <div className="column16">
-      <EmailField registration={registration} />
       <NewPasswordFields
         label={text('commonPassword')}
         password={fieldOf('password')}
         confirmation={fieldOf('confirmPassword')}
         onSubmitted={onSubmitted}
-      />
+      >
+        <EmailField registration={registration} />
+      </NewPasswordFields>
       <SocialSignInSection onProvider={provider => registration.add({ type: 'SocialSignUpEvent', provider })} />
     </div>
   );

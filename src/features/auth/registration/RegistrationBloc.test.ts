@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
-import { countriesFromJson } from '#data/models/country.ts';
+import { type CountryConfig, countriesFromJson } from '#data/models/country.ts';
 import type { AuthRepository } from '#features/auth/AuthRepository.ts';
 import { RegistrationBloc, type RegistrationState } from './RegistrationBloc.ts';
 import { areCredentialsAccepted, editabilityOf, emptySignUp, phoneOf, type SignUpForm } from './signUp.ts';
@@ -158,14 +158,31 @@ test.each([
   expect(editabilityOf(signUp).email_editable).toBe(isEditable);
 });
 
-test('the dialling code follows the country of residence until the user chooses one', async () => {
-  const [home, abroad] = countriesFromJson([qatar, { ...qatar, id: 4, code: 'GE', phone_codes: ['+995'] }]);
-  if (!home || !abroad) throw new Error('Both countries are needed.');
-  const phoneAfter = async (type: 'CountrySelectedEvent' | 'PhoneCountrySelectedEvent', country: typeof home) => {
-    registration.add({ type, country });
+const [home, abroad] = countriesFromJson([qatar, { ...qatar, id: 4, code: 'GE', phone_codes: ['+995'] }]) as [
+  CountryConfig,
+  CountryConfig,
+];
+const phoneAfter = async (type: 'CountrySelectedEvent' | 'PhoneCountrySelectedEvent', country: CountryConfig) => {
+  registration.add({ type, country });
+  await Promise.resolve();
+  return Object.values(phoneOf(registration.state));
+};
+
+test('a phone number that was typed with its dialling code goes without it once that is known', async () => {
+  const leavePhone = async () => {
+    registration.add({ type: 'RegistrationFieldLeftEvent', field: 'phoneNumber' });
     await Promise.resolve();
-    return Object.values(phoneOf(registration.state));
+    return registration.state.errors.phoneNumber ?? null;
   };
+  type({ phoneNumber: '+97455512345' });
+  expect(await leavePhone()).toBeNull();
+  expect(await phoneAfter('CountrySelectedEvent', abroad)).toEqual(['995', '+97455512345']);
+  expect(await leavePhone()).toBe('Invalid mobile number');
+  expect(await phoneAfter('PhoneCountrySelectedEvent', home)).toEqual(['974', '55512345']);
+  expect(registration.state.errors.phoneNumber).toBeNull();
+});
+
+test('the dialling code follows the country of residence until the user chooses one', async () => {
   type({ phoneNumber: '55512345' });
   expect(await phoneAfter('CountrySelectedEvent', home)).toEqual(['974', '55512345']);
   expect(await phoneAfter('CountrySelectedEvent', abroad)).toEqual(['995', '']);

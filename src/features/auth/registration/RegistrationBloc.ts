@@ -1,4 +1,5 @@
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { numberBesideCode } from '#core/textFilters.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import { type AuthType, RequestStatus } from '#data/models/enumerations.ts';
 import type { UserProfile } from '#data/models/user.ts';
@@ -104,16 +105,19 @@ export class RegistrationBloc extends Bloc<RegistrationEvent, RegistrationState>
       if (form[field] && this.#areRight(field) && field === 'email') await this.#checkEmail(form.email);
     },
 
-    // A number of one country is none of another.
     CountrySelectedEvent: ({ country }) => {
       const { form } = this.state;
       const { phone_code: former } = phoneOf(this.state);
       const { phone_code: next } = phoneOf({ ...this.state, residenceCountry: country });
-      const phoneNumber = former && former !== next ? '' : form.phoneNumber;
-      this.#change({ residenceCountry: country, form: { ...form, phoneNumber } }, ['country']);
+      const phoneNumber = former === next ? form.phoneNumber : numberBesideCode(form.phoneNumber, next, former);
+      this.#change({ residenceCountry: country, form: { ...form, phoneNumber } }, ['country', 'phoneNumber']);
     },
-    PhoneCountrySelectedEvent: ({ country }) =>
-      this.#change({ phoneCountry: country, form: { ...this.state.form, phoneNumber: '' } }),
+    PhoneCountrySelectedEvent: ({ country }) => {
+      const { form } = this.state;
+      const { phone_code: former } = phoneOf(this.state);
+      const phoneNumber = numberBesideCode(form.phoneNumber, country.phone_codes[0] ?? '', former);
+      this.#change({ phoneCountry: country, form: { ...form, phoneNumber } }, ['phoneNumber']);
+    },
 
     ModelOfInterestSelectedEvent: ({ model }) => this.#change({ selectedModelOfInterest: model }),
     EmailVerifiedEvent: ({ email }) => this.#change({ verifiedEmail: email }, ['email']),

@@ -67,7 +67,11 @@ export const checks: Checks<SignUp, SignUpField> = {
   lastName: ({ form }) => validateName(form.lastName, NameType.last),
   country: ({ residenceCountry }) => validateRegistrationCountry(residenceCountry?.name ?? ''),
   city: ({ form }) => validateCity(form.city),
-  phoneNumber: ({ form }) => validateMobileNumber(form.phoneNumber),
+  phoneNumber: signUp => {
+    const { phone_code, phone_number } = phoneOf(signUp);
+    // Where its dialling code ends isn't known yet.
+    return !phone_code && phone_number.startsWith('+') ? null : validateMobileNumber(phone_number);
+  },
 };
 
 export const isSocial = ({ identity }: SignUp): boolean => identity.authType !== AuthType.email;

@@ -1,6 +1,7 @@
 import type { OtpRepository } from '#blocks/oneTimeCode/OtpRepository.ts';
 import type { OtpRequest } from '#blocks/oneTimeCode/otpCalls.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
+import { numberBesideCode } from '#core/textFilters.ts';
 import type { CountryConfig } from '#data/models/country.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { type Fault, firstFault, remainingFault } from '#features/auth/firstFault.ts';
@@ -49,9 +50,10 @@ export class RetrieveEmailBloc extends Bloc<RetrieveEmailEvent, RetrieveEmailSta
   }
 
   protected readonly on: Handlers<RetrieveEmailEvent> = {
-    // A number of one country is none of another.
-    RetrieveEmailCountryEvent: ({ country }) =>
-      this.#change({ country, phoneNumber: this.state.country ? '' : this.state.phoneNumber }),
+    RetrieveEmailCountryEvent: ({ country }) => {
+      const phoneNumber = numberBesideCode(this.state.phoneNumber, codeOf(country), codeOf(this.state.country));
+      this.#change({ country, phoneNumber });
+    },
     RetrieveEmailPhoneEvent: ({ phoneNumber }) => this.#change({ phoneNumber }),
     RetrieveEmailVinEvent: ({ vin }) => this.#change({ vin }),
 
@@ -62,8 +64,7 @@ export class RetrieveEmailBloc extends Bloc<RetrieveEmailEvent, RetrieveEmailSta
       this.emit(this.copy({ fault, status: fault ? RequestStatus.notRequested : RequestStatus.requesting }));
       if (fault) return;
 
-      const phone_code = country?.phone_codes[0] ?? '';
-      const request = { vin, phone_number: phoneNumber, phone_code };
+      const request = { vin, phone_number: phoneNumber.replace('+', ''), phone_code: codeOf(country) };
       const result = await this.#codes.sendOtp('retrieveEmail', request);
       if (!result.ok) {
         this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
@@ -80,6 +81,8 @@ export class RetrieveEmailBloc extends Bloc<RetrieveEmailEvent, RetrieveEmailSta
     this.emit({ ...next, fault: remainingFault(next, checks, next.fault) });
   }
 }
+
+const codeOf = (country: CountryConfig | null): string => country?.phone_codes[0] ?? '';
 
 const checks = {
   vin: ({ vin }: RetrieveEmailForm) => validateChassisNumber(vin),

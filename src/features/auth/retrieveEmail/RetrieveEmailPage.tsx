@@ -49,7 +49,7 @@ function RetrieveEmailPage({ retrieval, args }: { retrieval: RetrieveEmailBloc; 
           />
           <PhoneCodeSelector
             numberLabel={text('phoneNumberTitle')}
-            phoneCode={country?.phone_codes[0] ?? 'XXX'}
+            phoneCode={country?.phone_codes[0] ?? null}
             onCodeTap={changePhoneCode}
             initialText={phoneNumber}
             errorText={fault?.field === 'phoneNumber' ? fault.message : null}

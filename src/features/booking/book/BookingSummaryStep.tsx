@@ -110,7 +110,7 @@ function ContactCard({ booking }: { booking: BookAServiceBloc }) {
       <TitleDescriptionTile icon="assets/images/menu_about.svg" title={text('contactInfo')}>
         <div className={css.lines}>
           <BidiText>{displayFullName(contact)}</BidiText>
-          <span>{displayPhoneNumber(contact)}</span>
+          <BidiText>{displayPhoneNumber(contact)}</BidiText>
           {[contact.email, ...place].map(line => line && <BidiText key={line}>{line}</BidiText>)}
         </div>
       </TitleDescriptionTile>

@@ -11,6 +11,8 @@ export interface InputFieldProps extends TypingOptions {
   keyboardType?: keyof typeof keyboards;
   /** What the browser may fill in, where the keyboard type doesn't say it. */
   autoComplete?: string;
+  /** What a password that the device proposes keeps to, in the words of the attribute `passwordrules`. */
+  passwordRules?: string;
   capitalization?: 'sentences' | 'words' | 'characters' | 'none';
   obscureText?: boolean;
   readOnly?: boolean;
@@ -26,7 +28,7 @@ interface InputFieldCoreProps extends InputFieldProps {
 
 /** The text input in the frame of a form field. Its label moves up when there is a text. */
 export function InputFieldCore(props: InputFieldCoreProps) {
-  const { ref, label, keyboardType = 'text', autoComplete, capitalization } = props;
+  const { ref, label, keyboardType = 'text', autoComplete, passwordRules, capitalization } = props;
   const { obscureText, readOnly, isDisabled, suffix, errorId } = props;
   const { capital } = useTexts();
   const id = useId();
@@ -37,6 +39,7 @@ export function InputFieldCore(props: InputFieldCoreProps) {
           {...keyboards[keyboardType]}
           {...(capitalization && { autoCapitalize: capitalization })}
           {...(autoComplete && { autoComplete })}
+          {...(passwordRules && { passwordrules: passwordRules })}
           {...(obscureText && { type: 'password' })}
           {...useTyping(ref, props)}
           id={id}

@@ -4,13 +4,10 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { AppTextField, type AppTextFieldProps } from './AppTextField.tsx';
 import { FieldButton } from './FieldButton.tsx';
 
-interface PasswordFieldProps extends Omit<AppTextFieldProps, 'obscureText' | 'suffix' | 'autoComplete'> {
-  /** For a password that is being chosen, not asked for. */
-  isNew?: boolean;
-}
+type PasswordFieldProps = Omit<AppTextFieldProps, 'obscureText' | 'suffix' | 'autoComplete'>;
 
-/** Hides the password until the eye is tapped. */
-export function PasswordField({ isNew, ...field }: PasswordFieldProps) {
+/** Hides the password until the eye is tapped. One with rules is being chosen, not asked for. */
+export function PasswordField(field: PasswordFieldProps) {
   const { spoken } = useTexts();
   const [isObscured, setObscured] = useState(true);
   const eye = (
@@ -24,7 +21,7 @@ export function PasswordField({ isNew, ...field }: PasswordFieldProps) {
   return (
     <AppTextField
       keyboardType="code"
-      autoComplete={isNew ? 'new-password' : 'current-password'}
+      autoComplete={field.passwordRules ? 'new-password' : 'current-password'}
       inputFilters={passwordFilters}
       maxLength={16}
       {...field}

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useId, useImperativeHandle, useRef } from 'react';
-import { nationalNumberInputFilter, withoutFirstZero } from '#core/textFilters.ts';
+import { nationalNumberInputFilter, wholeNumberInputFilter, withoutFirstZero } from '#core/textFilters.ts';
 import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -14,8 +14,8 @@ interface PhoneCodeSelectorProps extends Omit<TypingOptions, 'inputFilters'>, Fi
   /** The input of the number. */
   ref?: Ref<HTMLInputElement>;
   numberLabel?: string;
-  /** The dialling code without its plus sign. */
-  phoneCode: string;
+  /** The dialling code without its plus sign; null as long as it isn't known. */
+  phoneCode: string | null;
   /** Opens the choice of a code. Without it, the code stays as it is. */
   onCodeTap?: () => void;
   readOnly?: boolean;
@@ -36,7 +36,7 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
     if (number.current && cleaned !== typed) number.current.value = cleaned;
     onFocusLost?.(cleaned);
   };
-  const code = <FieldText label={text('phoneCode')} text={phoneCodeWithPlus(phoneCode)} />;
+  const code = <FieldText label={text('phoneCode')} text={phoneCodeWithPlus(phoneCode ?? 'XXX')} />;
   return (
     <ValidatedFieldFrame errorText={errorText} errorId={errorId} isDisabled={input.isDisabled}>
       <div className={css.number} dir="ltr">
@@ -54,7 +54,7 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
           label={numberLabel}
           keyboardType="phone"
           inputAction={inputAction}
-          inputFilters={[nationalNumberInputFilter(phoneCode)]}
+          inputFilters={[phoneCode === null ? wholeNumberInputFilter : nationalNumberInputFilter(phoneCode)]}
           onChanged={typed => onChanged?.(withoutFirstZero(typed))}
           onFocusLost={leave}
           onSubmitted={typed => onSubmitted?.(withoutFirstZero(typed))}
