@@ -31,6 +31,10 @@ test('a booked service goes into the calendar, gets another time there too, is r
   await button(page, 'Submit').click();
   await expect(button(page, /^Preferred date & time/i)).toHaveAccessibleDescription(/select preferred date/);
   await button(page, /^Preferred date & time/i).click();
+  for (const name of ['Next month', 'Previous month']) {
+    while (await button(page, name).isEnabled()) await button(page, name).click();
+    await expect(button(page, name)).toBeFocused();
+  }
   await button(page, /\d{4}$/)
     .and(page.locator(':enabled'))
     .last()
@@ -47,6 +51,7 @@ test('a booked service goes into the calendar, gets another time there too, is r
   await expect.poll(() => calendar(page)).toEqual([]);
   await button(page, 'Add to calendar').click();
   await expect(button(page, 'Add to calendar')).toBeDisabled();
+  await expect(button(page, 'Add to calendar')).toBeFocused();
   expect(await calendar(page)).toHaveLength(3);
 
   await button(page, 'Done').click();

@@ -42,6 +42,28 @@ test('the focus comes back after a sheet that led to a dialog', async ({ page })
   await expect(button(page, 'Choice')).toBeFocused();
 });
 
+test('the focus comes back on an iPhone, which gives none to a tapped button', async ({ page }) => {
+  await page.addInitScript(() => {
+    addEventListener('mousedown', event => {
+      const tapped = (event.target as Element).closest('button');
+      if (!tapped || event.defaultPrevented) return;
+      event.preventDefault();
+      tapped.parentElement?.closest<HTMLElement>('[tabindex]')?.focus();
+    });
+  });
+  await open(page, 'dialogs');
+  await button(page, 'Form').tap();
+  await button(page, 'Why?').tap();
+  await button(page, 'Ok').tap();
+  await expect(button(page, 'Why?')).toBeFocused();
+  await button(page, 'Cancel').tap();
+  await expect(button(page, 'Form')).toBeFocused();
+  await open(page, 'frames');
+  await button(page, 'Form').tap();
+  await button(page, 'Back').tap();
+  await expect(button(page, 'Form')).toBeFocused();
+});
+
 test('a notice on top of a sheet closes alone', async ({ page }) => {
   await open(page, 'dialogs');
   await button(page, 'Form').click();

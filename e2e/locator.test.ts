@@ -41,6 +41,9 @@ test.describe('on a tablet', () => {
     await locations.getByRole('button', { name: 'Vesmar Mussafah' }).click();
     await expect(marker(page, 'Vesmar Mussafah')).toHaveAttribute('aria-pressed', 'true');
     await expect(marker(page, 'Vesmar Mussafah')).toBeInViewport();
+    // A phone on its side.
+    await page.setViewportSize({ width: 844, height: 390 });
+    await expect(locations).toBeInViewport({ ratio: 1 });
   });
 
   test('the map shows all branches whatever its size, until the user moves it', async ({ page, backend }) => {

@@ -1,4 +1,4 @@
-import { rm, writeFile } from 'node:fs/promises';
+import { rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Locator, type Page } from '@playwright/test';
@@ -165,6 +165,34 @@ for (const { reason, word } of [
     await expect(button(page, 'Preview Photo: Registration card front').locator('img')).toBeVisible();
   });
 }
+
+test('without memory to draw in, a photo from the gallery goes as it is, and the user hears of all else', async ({
+  page,
+}) => {
+  await open(page, 'photos');
+  await button(page, 'Add: Registration card front').click();
+  await button(page, 'Camera').click();
+  await expect(button(page, 'Take photo')).toBeEnabled();
+  await page.evaluate(() => {
+    HTMLCanvasElement.prototype.getContext = () => null;
+  });
+  await button(page, 'Take photo').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await button(page.getByRole('main'), 'Close').click();
+
+  await button(page, 'Add: Registration card front').click();
+  await chooseFile(page);
+  const preview = page.getByRole('img', { name: 'Preview photo' });
+  const bytes = await preview.evaluate(async (image: HTMLImageElement) => (await (await fetch(image.src)).blob()).size);
+  expect(bytes).toBe((await stat(sticker)).size);
+  await button(page, 'Resize').click();
+  await expect(page.getByText("can't be shown")).toBeVisible();
+  await button(page, 'Done').click();
+
+  await button(page, 'Scan Chassis Number').click();
+  await chooseFile(page);
+  await expect(page.getByText('No chassis number')).toBeVisible();
+});
 
 test('a request has up to five photos; the one that is shown is deleted, also the second time', async ({ page }) => {
   await open(page, 'photos');

@@ -13,7 +13,7 @@ interface Cut {
   scale?: number;
 }
 
-/** Draws a part of a picture, turned and scaled. */
+/** Draws a part of a picture, turned and scaled. Fails when the device lacks the memory. */
 export function cut(
   picture: Picture,
   { part = wholeOf(sizeOf(picture)), turn = 0, scale = 1 }: Cut,
@@ -22,7 +22,7 @@ export function cut(
   const height = Math.max(1, Math.trunc(part.height * scale));
   const canvas = Object.assign(document.createElement('canvas'), turnedSize({ width, height }, turn));
   const context = canvas.getContext('2d');
-  if (!context) return canvas;
+  if (!context) throw new Error('There is no memory for the picture.');
   // A JPEG is black where a picture is transparent.
   context.fillStyle = 'white';
   context.fillRect(0, 0, canvas.width, canvas.height);
@@ -35,10 +35,12 @@ export function cut(
 /** Draws the photo in a file, its longest side no longer than allowed. Fails when the device can't read it. */
 export async function drawPhoto(file: Blob, longest = Number.POSITIVE_INFINITY): Promise<HTMLCanvasElement> {
   const photo = await createImageBitmap(file);
-  const drawn = cut(photo, { scale: Math.min(1, longest / Math.max(photo.width, photo.height)) });
-  // It takes many megabytes, and nobody knows when they would be collected.
-  photo.close();
-  return drawn;
+  try {
+    return cut(photo, { scale: Math.min(1, longest / Math.max(photo.width, photo.height)) });
+  } finally {
+    // It takes many megabytes, and nobody knows when they would be collected.
+    photo.close();
+  }
 }
 
 export function jpegFile(canvas: HTMLCanvasElement): Promise<File> {

@@ -35,7 +35,8 @@ function ScanVinPage({ camera, scanner }: { camera: CameraCubit; scanner: Scanne
     const photo = await pickPhoto();
     if (!photo) return;
     setReading(true);
-    if (!(await scanner.readPhoto(photo.file))) showToastMessage(text('noChassisNumberFound'));
+    const isFound = await scanner.readPhoto(photo.file).catch(() => false);
+    if (!isFound) showToastMessage(text('noChassisNumberFound'));
     setReading(false);
   };
   return (

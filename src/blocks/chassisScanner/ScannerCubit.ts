@@ -37,16 +37,19 @@ export class ScannerCubit extends Cubit<ScannerState> {
   /** Reads what `look` sees, again and again until the page closes. */
   async watch(look: (width: number) => HTMLCanvasElement | null): Promise<void> {
     for (let round = 0; !this.isClosed; round++) {
-      const picture = look(widths[round % widths.length] ?? widths[0]);
-      if (picture) this.#show(picture, (await this.#read(picture)).flat());
+      try {
+        const picture = look(widths[round % widths.length] ?? widths[0]);
+        if (picture) this.#show(picture, (await this.#read(picture)).flat());
+      } catch {
+        // There may be memory for the next picture.
+      }
       await new Promise(resolve => setTimeout(resolve, pause));
     }
   }
 
-  /** Reads a photo, whichever way up it is, and answers whether there is a number in it. */
+  /** Reads a photo, whichever way up it is, and answers whether there is a number in it. Fails when it can't be drawn. */
   async readPhoto(file: File): Promise<boolean> {
-    const photo = await drawPhoto(file).catch(() => null);
-    if (!photo) return false;
+    const photo = await drawPhoto(file);
     for (const turn of turns) {
       const number = await this.#findIn(cut(photo, { turn }));
       if (!number) continue;

@@ -20,9 +20,14 @@ interface IconButtonProps extends PageButtonProps {
   isDisabled?: boolean;
 }
 
-/** A button that shows no text. */
+/** A button that shows no text. A disabled one keeps the focus, as `StyledButton` does. */
 export const IconButton = ({ icon, label, onTap, color = 'var(--brand-dark)', ...options }: IconButtonProps) => (
-  <PlainButton className={css.button} onTap={onTap} disabled={options.isDisabled} aria-label={label}>
+  <PlainButton
+    className={css.button}
+    onTap={options.isDisabled ? undefined : onTap}
+    aria-disabled={options.isDisabled}
+    aria-label={label}
+  >
     <Icon path={icon} size={20} color={color} mirrorInRtl={options.mirrorInRtl} />
   </PlainButton>
 );

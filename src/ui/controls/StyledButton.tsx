@@ -32,8 +32,9 @@ export function StyledButton(props: StyledButtonProps) {
     <PlainButton
       className={`${css.button} ${fitsContent ? css.fitted : ''} ${className ?? ''}`}
       style={style}
-      disabled={!enabled}
-      onTap={onPressed}
+      // One that turns itself off keeps the focus, which `disabled` would take from it.
+      aria-disabled={!enabled}
+      onTap={enabled ? onPressed : undefined}
     >
       {icon && <Icon path={icon} />}
       <BidiText className={css.label}>{keepCase ? label : capital(label)}</BidiText>

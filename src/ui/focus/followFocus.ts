@@ -11,6 +11,11 @@ export function followFocus(area: HTMLElement) {
     holder = target as HTMLElement;
     if (area.contains(holder)) place = holder;
   };
+  /** An iPhone gives the focus not to what is tapped, but to what it lies in. */
+  const rememberTapped = ({ target }: MouseEvent) => {
+    const tapped = (target as Element).closest<HTMLElement>('a, button, input');
+    if (document.activeElement?.contains(tapped)) place = tapped;
+  };
   const moveOn = (changes: readonly MutationRecord[]) => {
     if (place && !place.isConnected) place = speakerOf(neighbourOf(place, changes) ?? area, area);
   };
@@ -29,6 +34,7 @@ export function followFocus(area: HTMLElement) {
     if (holder && !holder.isConnected && document.activeElement === document.body) giveBack();
   });
   document.addEventListener('focusin', remember);
+  area.addEventListener('click', rememberTapped, true);
   observer.observe(document.body, { childList: true, subtree: true });
   const stop = () => {
     document.removeEventListener('focusin', remember);

@@ -12,6 +12,7 @@ import { useTexts } from '#l10n/useTexts.ts';
 import { cut, jpegFile, sizeOf } from '#platform/pictures.ts';
 import { isAssetPath } from '#ui/assets/assetUrl.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
+import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import css from './CameraPage.module.css';
 import { framedPart, frameOf } from './framedPart.ts';
@@ -42,7 +43,7 @@ function CameraPage({ camera, args: { kind, overlayImage } }: { camera: CameraCu
       shutter={{
         label: spoken('takePhoto'),
         sign: <Icon path="assets/images/icons/manage_profile/ic_camera_new.svg" size={32} />,
-        onTap: () => void takePicture(),
+        onTap: () => void takePicture().catch(() => showToastMessage(text('somethingWentWrong'))),
       }}
       unavailableText={text('cameraUnavailable')}
       onChooseFile={pickInstead}

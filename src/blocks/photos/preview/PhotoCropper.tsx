@@ -31,20 +31,19 @@ export function PhotoCropper({ photo, onDone }: PhotoCropperProps) {
     setPicture(next);
     setFrame(frameOfRatio(next, ratios[ratio]));
   };
+  const refuse = () => {
+    showToastMessage(text('photoUnreadable'));
+    onDone();
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a photo is opened once
-  useEffect(() => {
-    const refuse = () => {
-      showToastMessage(text('photoUnreadable'));
-      onDone();
-    };
-    drawPhoto(photo.file).then(show, refuse);
-  }, []);
+  useEffect(() => void drawPhoto(photo.file).then(show, refuse), []);
 
   if (!picture) return <BrandScaffold title={text('resizePhoto')} showBackButton onBack={onDone} isLoading />;
   const choose = (next: Ratio) => {
     setRatio(next);
     setFrame(frameOfRatio(picture, ratios[next]));
   };
+  const turn = async () => show(cut(picture, { turn: 90 }));
   const finish = async () => onDone(photoOf(await jpegFile(cut(picture, { part: frame })), photo.source));
   return (
     <BrandScaffold
@@ -55,7 +54,7 @@ export function PhotoCropper({ photo, onDone }: PhotoCropperProps) {
         <IconButton
           icon="assets/images/ic_turn.svg"
           label={spoken('turnPhoto')}
-          onTap={() => show(cut(picture, { turn: 90 }))}
+          onTap={() => void turn().catch(refuse)}
         />
       }
       uncappedBody
@@ -78,7 +77,7 @@ export function PhotoCropper({ photo, onDone }: PhotoCropperProps) {
             selected={ratio}
             onSelected={choose}
           />
-          <BottomActionPanel isPlain primaryText={text('btnDone')} onPrimary={() => void finish()} />
+          <BottomActionPanel isPlain primaryText={text('btnDone')} onPrimary={() => void finish().catch(refuse)} />
         </>
       }
     />
