@@ -53,9 +53,9 @@ const files = [
   { name: 'react', test: /node_modules.(react|react-dom|scheduler)\b/, priority: 3 },
   { name: 'start', tags: ['$initial' as const], priority: 2 },
   { name: 'welcomeStory', test: /BannerStory\.tsx$/, priority: 1 },
+  { name: 'afterStart', test: /startNotificationService\.ts$/, priority: 1 },
   { name: 'LoginPage', test: /LoginPage\.tsx$/, priority: 1 },
   { name: 'HomePage', test: /(MainTabPage|HomePage)\.tsx$/ },
-  { name: 'afterStart', test: /startNotificationService\.ts$/ },
 ];
 
 /** Phones don't serve every file as it is: Android's build unpacks each ".gz", and iPhones take no ".mjs" for a script. */
