@@ -22,6 +22,7 @@ test.each([
   ['a number pasted with its code', nationalNumberInputFilter('971'), '', '+971 50 123|', '50123|'],
   ['one with the code as it is dialled', nationalNumberInputFilter('971'), '', '00971 50 123|', '50123|'],
   ['a number that begins like its code', nationalNumberInputFilter('7'), '', '701 234|', '701234|'],
+  ['a plus sign whose code is still being typed', nationalNumberInputFilter('971'), '+9', '+97|', '+97|'],
   ['a number whose code is not known yet', wholeNumberInputFilter, '', '+961 3 12|3', '+961312|3'],
   ['one with its code as it is dialled', wholeNumberInputFilter, '', '٠٠961 3 12|3', '+961312|3'],
   ['one without its code', wholeNumberInputFilter, '', '03 12|3', '0312|3'],

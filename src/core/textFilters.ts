@@ -17,9 +17,11 @@ export const passwordCharacterPattern = /[a-zA-Z0-9@`"!#$%^&*()_+\-=[\]{};:',.<>
 
 export const digitsInputFilter = rewriting(digitsOf);
 
-/** For a phone number beside its dialling code: one that is pasted with the code goes without it. */
+/** For a phone number beside its dialling code: one that comes with the code goes without it. A plus sign waits for it. */
 export const nationalNumberInputFilter = (phoneCode: string): TextInputFilter =>
-  rewriting(text => withoutPhoneCode(text, phoneCode));
+  rewriting(text =>
+    hasPlus(text) && !digitsOf(text).startsWith(phoneCode) ? `+${digitsOf(text)}` : withoutPhoneCode(text, phoneCode),
+  );
 
 /** For a phone number whose dialling code isn't known yet: the plus sign tells that it is written with it. */
 export const wholeNumberInputFilter = rewriting(text =>
