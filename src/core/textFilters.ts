@@ -17,24 +17,19 @@ export const passwordCharacterPattern = /[a-zA-Z0-9@`"!#$%^&*()_+\-=[\]{};:',.<>
 
 export const digitsInputFilter = rewriting(digitsOf);
 
-/** For a phone number beside its dialling code: one that comes with the code goes without it. A plus sign waits for it. */
+/** For a phone number beside its dialling code: one that comes with the code goes without it. */
 export const nationalNumberInputFilter = (phoneCode: string): TextInputFilter =>
-  rewriting(text =>
-    hasPlus(text) && !digitsOf(text).startsWith(phoneCode) ? `+${digitsOf(text)}` : withoutPhoneCode(text, phoneCode),
-  );
+  rewriting(text => besideCode(text, phoneCode));
 
 /** For a phone number whose dialling code isn't known yet: the plus sign tells that it is written with it. */
 export const wholeNumberInputFilter = rewriting(text =>
   hasPlus(text) ? `+${digitsOf(text)}` : digitsOf(text).replace(/^00/, '+'),
 );
 
-/**
- * What becomes of a typed number when its dialling code is chosen. A number of one country is none of another, but one
- * with a plus sign waits for its own code and then goes without it.
- */
+/** What becomes of a typed number when another dialling code is chosen: a number of one country is none of another. */
 export function numberBesideCode(typed: string, phoneCode: string, formerCode: string): string {
-  if (!typed.startsWith('+')) return formerCode ? '' : typed;
-  return phoneCode && typed.startsWith(`+${phoneCode}`) ? nationalNumber(typed, phoneCode) : typed;
+  if (typed.startsWith('+')) return withoutFirstZero(besideCode(typed, phoneCode));
+  return formerCode ? '' : typed;
 }
 
 /** The digits of a phone number as they follow its dialling code, however it is written. */
@@ -62,6 +57,13 @@ export const lengthInputFilter =
     const end = Math.min(after.length, Math.max(maxLength, before.length)) - kept.length;
     return { value: after.slice(0, end) + kept, caret: Math.min(caret, end) };
   };
+
+/** A plus sign waits for its own code, and goes with it. */
+function besideCode(text: string, phoneCode: string): string {
+  const digits = digitsOf(text);
+  const isWaiting = hasPlus(text) && !(phoneCode && digits.startsWith(phoneCode));
+  return isWaiting ? `+${digits}` : withoutPhoneCode(text, phoneCode);
+}
 
 function withoutPhoneCode(text: string, phoneCode: string): string {
   const digits = digitsOf(text);
