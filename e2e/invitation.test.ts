@@ -21,10 +21,12 @@ test('an invited user chooses a password and lands at home', async ({ page, back
 
 test('whoever is signed in is led home by an invitation', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
-  await expect(page.getByRole('heading', { name: 'Layla' })).toBeVisible();
-  await page.goto(linkTo(demoInvitations.valid));
-  await expect(page.getByRole('heading', { name: 'Layla' })).toBeVisible();
-  await expect(page.locator('[data-path="/quick_registration"]')).toHaveCount(0);
+  // The first time, hardly more than the key store knows her.
+  for (const _ of ['first', 'second']) {
+    await page.goto(linkTo(demoInvitations.valid));
+    await expect(page.getByRole('heading', { name: 'Layla' })).toBeVisible();
+    await expect(page.locator('[data-path="/quick_registration"]')).toHaveCount(0);
+  }
 });
 
 test('an invited user may take another address, proved by code', async ({ page, backend }) => {

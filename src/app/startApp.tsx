@@ -16,6 +16,7 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { tabRoots } from '#frame/navigation/tabs.ts';
 import { registerServices } from '#frame/registerServices.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
+import { UserRepository } from '#frame/user/UserRepository.ts';
 import { prefetchLocales } from '#l10n/loadAppTexts.ts';
 import { currentTexts, onTextsChanged } from '#l10n/texts.ts';
 import { listenToAppLinks, ownLink } from '#platform/appLinks.ts';
@@ -176,7 +177,9 @@ async function openAppLink(address: string): Promise<void> {
   if (link?.pathname !== '/quick_registration') return;
   const invitation = { email: link.searchParams.get('email') ?? '', token: link.searchParams.get('token') ?? '' };
   const navigation = get(NavigationService);
-  if (!get(UserDataCubit).isSignedIn) void navigation.pushRoute('/quick_registration', invitation);
+  // The key store may know him alone: what else the device keeps of him is written later, or has no room.
+  const isSignedIn = get(UserDataCubit).isSignedIn || (await get(UserRepository).storedLoggedInId());
+  if (!isSignedIn) void navigation.pushRoute('/quick_registration', invitation);
   else if (await mayLeaveFor('/')) navigation.goToRoute('/', { invitation });
 }
 
