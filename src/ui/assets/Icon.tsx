@@ -27,6 +27,7 @@ export function Icon({ path, size, color, label, mirrorInRtl, className }: IconP
   if (!color && hasOwnColors(path)) {
     return <img className={classes} style={box} src={url} alt={label ?? ''} draggable={false} />;
   }
-  const tinted = { ...box, color, maskImage: `url("${url}")` };
+  // Under its plain name, older browsers don't know it.
+  const tinted = { ...box, color, WebkitMaskImage: `url("${url}")` };
   return <span className={`${classes} ${css.tinted}`} style={tinted} {...spoken} />;
 }

@@ -60,7 +60,7 @@ function Picture({ address, fit, color, label, placeholder }: PictureProps) {
   return (
     <img
       className={`${css.picture} ${isTinted ? css.tinted : ''} ${known ? '' : css.arriving}`}
-      style={isTinted ? { color, maskImage: `url("${source}")` } : { objectFit: fit }}
+      style={isTinted ? { color, WebkitMaskImage: `url("${source}")` } : { objectFit: fit }}
       src={source}
       alt={label ?? ''}
       // One that comes back is there at once, without a blank moment.
