@@ -51,21 +51,35 @@ const leftoversGone = Capacitor.isNativePlatform()
 
 /** By way of a file: a film would not fit into a message to the native code. */
 async function sendForm(request: PhoneRequest, form: FormData, onProgress: HttpRequest['onProgress']) {
-  // The web view writes the form down as a browser sends it.
-  const written = new Response(form);
-  const headers = { ...request.headers, 'content-type': written.headers.get('content-type') ?? '' };
+  const written = writeDown(form);
+  const headers = { ...request.headers, 'content-type': written.type };
   const file = `${uploads.path}/${crypto.randomUUID()}.form`;
   const place = { ...uploads, path: file };
   const progress = await backendHttp.addListener('sent', sent => sent.file === file && onProgress?.(sent.share));
   try {
     await leftoversGone;
-    await write(await written.blob(), place);
+    await write(written, place);
     return await backendHttp.send({ ...request, headers, file });
   } finally {
     void progress.remove();
     Filesystem.deleteFile(place).catch(() => undefined);
   }
 }
+
+/** As browsers send it. Some web views of iPhones can't write a form down themselves once a file is in it. */
+function writeDown(form: FormData): Blob {
+  const boundary = crypto.randomUUID();
+  const parts = [...form].flatMap(([name, value]) => {
+    const head = `--${boundary}\r\nContent-Disposition: form-data; name="${escaped(name)}"`;
+    if (typeof value === 'string') return [`${head}\r\n\r\n${inLines(value)}\r\n`];
+    const type = value.type || 'application/octet-stream';
+    return [`${head}; filename="${escaped(value.name)}"\r\nContent-Type: ${type}\r\n\r\n`, value, '\r\n'];
+  });
+  return new Blob([...parts, `--${boundary}--\r\n`], { type: `multipart/form-data; boundary=${boundary}` });
+}
+
+const inLines = (text: string): string => text.replace(/\r\n?|\n/g, '\r\n');
+const escaped = (name: string): string => inLines(name).replaceAll('\r\n', '%0D%0A').replaceAll('"', '%22');
 
 /** Three bytes make four letters, so that the pieces fit together. */
 const pieceSize = 3 * 2 ** 18;
