@@ -99,9 +99,14 @@ testWithEveryPage(
   'on a phone, outside content lies in its place, and only while that is in sight',
   async ({ context, page, backend, servers }) => {
     const asked: [method: string, x: unknown][] = [];
+    let top = 0;
     const webView = ['openWebView', 'hide', 'show', 'updateDimensions', 'close'].map(method => [
       method,
-      ({ x }: Record<string, string>) => asked.push([method, x]) && { id: 'content' },
+      ({ x, y }: Record<string, string>) => {
+        asked.push([method, x]);
+        top = Number(y);
+        return { id: 'content' };
+      },
     ]);
     await runOnPhone(context, 'android', {
       App: { getInfo: () => ({ id: 'example.owners' }), getLaunchUrl: () => null },
@@ -120,6 +125,12 @@ testWithEveryPage(
     await page.getByRole('button', { name: 'New Vehicles' }).click();
     await expect.poll(() => asked.at(-1)).toEqual(['updateDimensions', 0]);
     expect(asked[0]).toEqual(['openWebView', 0]);
+    await tellApp(page, 'CapgoInAppBrowser.messageFromWebview', { id: 'content', rawMessage: 'Hello' });
+    const message = page.getByRole('status').filter({ hasText: 'Hello' }).locator('div');
+    const lowerEdge = () => message.evaluate(strip => strip.getBoundingClientRect().bottom);
+    await expect.poll(async () => top > (await lowerEdge())).toBe(true);
+    await message.getByRole('button', { name: 'Close' }).click();
+    await expect.poll(async () => top).toBe(56);
     await page.getByRole('button', { name: 'My Vehicles' }).click();
     await expect.poll(() => asked.at(-1)?.[0]).toBe('hide');
     await page.getByRole('button', { name: 'Home' }).click();
@@ -134,6 +145,13 @@ testWithEveryPage(
     await page.evaluate(() => void window.everyPage.pickVideo());
     await expect(page.getByRole('dialog')).toBeVisible();
     await expect.poll(() => asked.at(-1)?.[0]).toBe('hide');
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+    await page.evaluate(() =>
+      window.everyPage.open('/kvxWebView', { title: 'Payment', url: '/card', isPaymentPage: true }),
+    );
+    await tellApp(page, 'App.appUrlOpen', { url: 'https://app.vesmar.example/quick_registration?email=a&token=b' });
+    await page.getByRole('dialog').getByRole('button', { name: 'No' }).click();
+    await expect(page.getByRole('heading', { name: 'Payment' })).toBeVisible();
     // Content is followed from the start, whether it comes or not.
     const paid = { title: 'Payment', url: '/thank_you', isPaymentPage: true };
     await page.evaluate(paid => window.everyPage.open('/kvxWebView', paid), paid);

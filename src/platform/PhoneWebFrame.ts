@@ -4,10 +4,14 @@ import type { InAppBrowserPlugin } from '@capgo/capacitor-inappbrowser';
 import { queue } from '#core/queue.ts';
 import type { WebFrame, WebFrameEvents, WebFrameHistory } from './webFrame.ts';
 
+/** What outside pages are drawn on. */
+export type Ground = 'white' | 'black';
+
 /** The phone's own web view, laid over the place that the page leaves free for it. */
 export class PhoneWebFrame implements WebFrame {
   readonly #place: HTMLElement;
   readonly #events: WebFrameEvents;
+  readonly #ground: Ground;
   /** The window of the content, and above it those that the content has opened itself. */
   readonly #windows = new Map<string, WebFrameHistory>();
   readonly #resizing = new ResizeObserver(() => this.#each((view, id) => view.updateDimensions({ id, ...this.#box })));
@@ -16,9 +20,10 @@ export class PhoneWebFrame implements WebFrame {
   #isAside = false;
   readonly #inTurn = queue();
 
-  constructor(place: HTMLElement, events: WebFrameEvents) {
+  constructor(place: HTMLElement, events: WebFrameEvents, ground: Ground) {
     this.#place = place;
     this.#events = events;
+    this.#ground = ground;
     this.#try(view => this.#listenTo(view));
   }
 
@@ -50,9 +55,18 @@ export class PhoneWebFrame implements WebFrame {
 
   close(): void {
     this.#resizing.disconnect();
-    this.#try(() => Promise.all(this.#listeners.map(listener => listener.remove())));
-    // The content goes last: older Androids delete only what that one has stored.
-    this.#try(view => Promise.all([...this.#windows.keys()].reverse().map(id => view.close({ id }))));
+    this.#try(async view => {
+      const [opening, ...others] = this.#listeners;
+      await Promise.all(others.map(listener => listener.remove()));
+      // Until the content is gone, it may open more of them.
+      while (this.#windows.size) {
+        // The content goes last: older Androids delete only what that one has stored.
+        const ids = [...this.#windows.keys()].reverse();
+        await Promise.allSettled(ids.map(id => view.close({ id })));
+        for (const id of ids) this.#windows.delete(id);
+      }
+      await opening?.remove();
+    });
   }
 
   /** Starts without anything that earlier pages have left behind. On Android, those that are open share what they store. */
@@ -66,7 +80,7 @@ export class PhoneWebFrame implements WebFrame {
       // Outside videos play only where they know who shows them.
       headers: { Referer: `https://${(await App.getInfo()).id}` },
       toolbarType: ToolBarType.BLANK,
-      backgroundColor: BackgroundColor.WHITE,
+      backgroundColor: this.#ground === 'white' ? BackgroundColor.WHITE : BackgroundColor.BLACK,
       // Its place begins below the status bar.
       enabledSafeTopMargin: false,
       // Otherwise Android's back takes the content away, and the page around it stays empty.

@@ -1,7 +1,8 @@
 import { Capacitor } from '@capacitor/core';
 import { BrowserWebFrame } from './BrowserWebFrame.ts';
-import { PhoneWebFrame } from './PhoneWebFrame.ts';
+import { type Ground, PhoneWebFrame } from './PhoneWebFrame.ts';
 import type { WebFrame, WebFrameEvents } from './webFrame.ts';
 
-export const openWebFrame = (place: HTMLElement, events: WebFrameEvents): WebFrame =>
-  Capacitor.isNativePlatform() ? new PhoneWebFrame(place, events) : new BrowserWebFrame(place, events);
+/** A phone shows the ground until the content is drawn. In a browser, style sheets set it. */
+export const openWebFrame = (place: HTMLElement, events: WebFrameEvents, ground: Ground = 'white'): WebFrame =>
+  Capacitor.isNativePlatform() ? new PhoneWebFrame(place, events, ground) : new BrowserWebFrame(place, events);

@@ -8,8 +8,8 @@ import { limitOrientation } from '#platform/orientation.ts';
 import type { WebFrame } from '#platform/webFrame.ts';
 import { SecondaryButton } from '#ui/controls/Buttons.tsx';
 import { CloseIconButton } from '#ui/controls/IconButtons.tsx';
+import { LoadingLine } from '#ui/controls/LoadingLine.tsx';
 import { NetworkSvgImage } from '#ui/controls/pictures/NetworkSvgImage.tsx';
-import { Spinner } from '#ui/controls/Spinner.tsx';
 import { useIsOnTop } from '#ui/pages/useIsOnTop.ts';
 import { useStatusBarStyle } from '#ui/theme/statusBar.ts';
 import { useLayout } from '#ui/theme/useLayout.ts';
@@ -63,7 +63,8 @@ function OutsidePlayer({ address, onFailed }: { address: string; onFailed: () =>
     if (!place.current) return;
     const ignore = () => undefined;
     const ignored = { onClosed: ignore, onAddress: ignore, onHistory: ignore, onMessage: ignore };
-    const frame = openWebFrame(place.current, { ...ignored, onFailed, onFinished: () => setLoading(false) });
+    const events = { ...ignored, onFailed, onFinished: () => setLoading(false) };
+    const frame = openWebFrame(place.current, events, 'black');
     frame.load(address);
     player.current = frame;
     return () => frame.close();
@@ -72,7 +73,7 @@ function OutsidePlayer({ address, onFailed }: { address: string; onFailed: () =>
   return (
     <>
       <div ref={place} className={css.frame} data-hidden={isLoading} />
-      {isLoading && <Spinner />}
+      {isLoading && <LoadingLine />}
     </>
   );
 }

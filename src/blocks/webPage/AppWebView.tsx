@@ -1,12 +1,13 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useHolder } from '#core/useHolder.ts';
 import type { WebPageArgs } from '#frame/navigation/routeArgs.ts';
-import { Spinner } from '#ui/controls/Spinner.tsx';
+import { LoadingLine } from '#ui/controls/LoadingLine.tsx';
 import { WebNavigationBar } from '#ui/controls/WebNavigationBar.tsx';
 import { BrandScaffold } from '#ui/frames/BrandScaffold.tsx';
 import { LoadFailure } from '#ui/pages/LoadFailure.tsx';
 import { useClosePage } from '#ui/pages/useClosePage.ts';
 import { useIsOnTop } from '#ui/pages/useIsOnTop.ts';
+import { useLeaveForm } from '#ui/pages/useLeaveForm.ts';
 import css from './AppWebView.module.css';
 import type { WebViewBloc } from './WebViewBloc.ts';
 
@@ -26,6 +27,8 @@ export function AppWebView({ web, args, trailing }: AppWebViewProps) {
   const isAside = !useIsOnTop() || isHidden;
   const place = useRef<HTMLDivElement>(null);
   const close = useClosePage();
+  // Its own buttons ask by themselves.
+  useLeaveForm(() => args.isPaymentPage === true);
   useEffect(() => (place.current ? web.showIn(place.current, close) : undefined), [web, close]);
   useEffect(() => web.setAside(isAside), [web, isAside]);
   return (
@@ -42,7 +45,7 @@ export function AppWebView({ web, args, trailing }: AppWebViewProps) {
       body={
         <div className={css.page}>
           <div ref={place} className={css.content} data-hidden={isHidden} />
-          {isLoading && <Spinner />}
+          {isLoading && <LoadingLine />}
           {hasFailed && <LoadFailure onTryAgain={web.load} />}
         </div>
       }

@@ -16,7 +16,7 @@ export function MessageStripView() {
   return (
     <div className={css.area} role="status">
       {message && (
-        <div key={message} className={css.strip}>
+        <div key={message} ref={takeRoom} className={css.strip}>
           <BidiText as="p" className={css.message}>
             {message}
           </BidiText>
@@ -25,4 +25,12 @@ export function MessageStripView() {
       )}
     </div>
   );
+}
+
+/** Tells the style sheets how much a page has to leave free whose content can't lie below it. */
+function takeRoom(strip: HTMLElement | null) {
+  if (!strip) return;
+  const { style } = document.documentElement;
+  style.setProperty('--message-room', `calc(${strip.offsetHeight}px + 2 * var(--gap8))`);
+  return () => void style.removeProperty('--message-room');
 }
