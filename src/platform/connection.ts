@@ -1,11 +1,11 @@
 import { Capacitor } from '@capacitor/core';
 import { Network } from '@capacitor/network';
 
-/** Online means a mobile or a Wi-Fi connection. */
+/** Android calls a cable, or a connection by Bluetooth, "unknown". */
 export async function isOffline(): Promise<boolean> {
   if (!Capacitor.isNativePlatform()) return !(navigator.onLine || (await reachesOwnServer()));
   const { connectionType } = await Network.getStatus();
-  return connectionType !== 'wifi' && connectionType !== 'cellular';
+  return connectionType === 'none';
 }
 
 /** A machine without a network still reaches the app's server on itself, though its browser says that it is offline. */

@@ -129,16 +129,20 @@ test('a film goes by way of a file, which is gone afterwards, as is one that was
       },
     },
   });
-  const film = 'film'.repeat(500_000);
   const body = new FormData();
-  body.append('video', new File([film], 'car.mp4', { type: 'video/mp4' }));
+  body.append('the "title"\n', 'Tyres\nand wheels é');
+  body.append('video', new File(['film'.repeat(500_000)], 'my "new" car.mp4', { type: 'video/mp4' }));
+  body.append('paper', new File(['x'], 'paper'));
   const onProgress = vi.fn();
   vi.resetModules();
   const started = await import('./sendRequest.ts');
   await started.sendRequest({ ...request, body, onProgress });
-  const [, boundary] = /^multipart\/form-data; boundary=(.+)\n/.exec(sent) ?? [];
-  expect(sent).toContain(`--${boundary}\r\n`);
-  expect(sent).toContain(`filename="car.mp4"\r\nContent-Type: video/mp4\r\n\r\n${film}\r\n`);
+  const reference = new Response(body);
+  const type = reference.headers.get('content-type');
+  const asBrowsersSendIt = `${type}\n${Buffer.from(await reference.arrayBuffer()).toString('latin1')}`;
+  const withoutBoundary = (form: string) => form.replaceAll(/boundary=(.+)\n/.exec(form)?.[1] ?? '', '');
+  // Too long to be compared in print.
+  expect(withoutBoundary(sent) === withoutBoundary(asBrowsersSendIt)).toBe(true);
   expect(onProgress.mock.calls).toEqual([[0.5]]);
   expect(filesMeanwhile).toBe(1);
   await vi.waitFor(() => expect(files.size).toBe(0));
@@ -389,6 +393,17 @@ test('a window that outside content opens is a step of its history, and goes wit
   ]);
 });
 
+test('a window that the content opens while it is closed goes as well', async () => {
+  const { frame, events, tell, asked } = await openContent('https://shop.example/');
+  const opened: Record<string, string> = { content: 'late', late: 'later' };
+  const close = ({ id }: { id: string }) => opened[id] && tell('popupWindowOpened', { id: opened[id], parentId: id });
+  Object.assign(phone.answers.CapgoInAppBrowser ?? {}, { close });
+  frame.close();
+  await vi.waitFor(() => expect(phone.listeners).toEqual({}));
+  expect(asked()).toEqual(['content', 'late', 'later'].map(id => ['close', id]));
+  expect(events.onClosed).not.toHaveBeenCalled();
+});
+
 test.each([
   ['ios', 3],
   ['android', 0],
@@ -453,6 +468,16 @@ test.each([
   expect(getUserMedia).toHaveBeenCalledTimes(times);
 });
 
+test.each([
+  ['none', true],
+  ['wifi', false],
+  // A cable, or a connection by Bluetooth.
+  ['unknown', false],
+])('a phone whose connection is "%s"', async (connectionType, expected) => {
+  startPhone('android', { Network: { getStatus: () => ({ connectionType }) } });
+  expect(await isOffline()).toBe(expected);
+});
+
 test('a phone without any map app shows the way on the web', async () => {
   startPhone('android', { AppLauncher: { canOpenUrl: () => ({ value: false }) } });
   expect(await installedNavigationApps()).toEqual(['googleMap']);
@@ -479,13 +504,11 @@ test('the other facilities find their plugins', async () => {
       getCurrentPosition: () => ({ coords: { latitude: 25, longitude: 55 } }),
     },
     NativeSettings: { open: () => ({ status: true }) },
-    Network: { getStatus: () => ({ connectionType: 'none' }) },
     Share: { canShare: () => ({ value: true }), share: () => Promise.reject(new Error('Share canceled')) },
   });
   expect(await openOutside('tel:+97141234567')).toBe(true);
   expect(await installedNavigationApps()).toEqual(['waze']);
   expect(await getUserLocation()).toEqual({ latitude: 25, longitude: 55 });
-  expect(await isOffline()).toBe(true);
   expect(await share('text', 'title')).toBe(true);
   await openSystemSettings('location');
   expect(phone.asked.at(-1)).toMatchObject({ options: { optionAndroid: 'location' } });
