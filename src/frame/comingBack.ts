@@ -16,13 +16,18 @@ export function followComingBack(): void {
   const tell = () => {
     for (const listener of [...listeners]) listener();
   };
+  const tellIfSeen = () => document.hidden || tell();
   const navigation = get(NavigationService);
   let { tab } = navigation.state;
+  let toldAt = Number.NEGATIVE_INFINITY;
   navigation.subscribe(now => {
     if (now.tab === tab) return;
     tab = now.tab;
+    // A backend in trouble is not asked anew with each tap.
+    if (performance.now() - toldAt < 30_000) return;
+    toldAt = performance.now();
     tell();
   });
-  document.addEventListener('visibilitychange', () => document.hidden || tell());
-  window.addEventListener('online', tell);
+  document.addEventListener('visibilitychange', tellIfSeen);
+  window.addEventListener('online', tellIfSeen);
 }
