@@ -52,6 +52,20 @@ test.each([
   expect(get(UserDataCubit).state.user.first_name).toBe('Leila');
 });
 
+test('what can be chosen is asked for each time, and known where no answer comes', async () => {
+  const choose = async (loaded: typeof replies) => {
+    replies = loaded;
+    const edit = newInterestsEdit();
+    edit.add({ type: 'LoadInterests', user });
+    await vi.waitUntil(() => edit.state.loadStatus.startsWith('completed'));
+    return edit.state.interests.general.map(({ id }) => id);
+  };
+  const music = { ...notShared('general'), id: 2 };
+  expect(await choose({ ...lists, '/general_interests': [notShared('general'), music] })).toEqual([1, 2]);
+  expect(await choose(lists)).toEqual([1]);
+  expect(await choose({})).toEqual([1]);
+});
+
 test('lists that fail to come because their user logs out lead him nowhere', async () => {
   get(UserDataCubit).setSignedInUser(7, user);
   const edit = newInterestsEdit();

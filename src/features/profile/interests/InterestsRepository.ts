@@ -15,27 +15,25 @@ export class InterestsRepository {
   }
 
   fetchGeneralInterests() {
-    const { state, setGeneralInterests } = this.#appData;
     const request = withQuery('GET', '/general_interests', {}, generalInterestsFromJson);
-    return this.#fetchOnce(request, state.generalInterests, setGeneralInterests);
+    return this.#fetch(request, () => this.#appData.state.generalInterests, this.#appData.setGeneralInterests);
   }
 
   fetchDrivingExperienceInterests() {
-    const { state, setDrivingInterests } = this.#appData;
     const request = withQuery('GET', '/driving_experience_interests', {}, drivingExperienceInterestsFromJson);
-    return this.#fetchOnce(request, state.drivingInterests, setDrivingInterests);
+    return this.#fetch(request, () => this.#appData.state.drivingInterests, this.#appData.setDrivingInterests);
   }
 
-  /** The app keeps the lists until its language changes or another user signs in. */
-  async #fetchOnce<Items extends readonly unknown[]>(
+  /** The last lists serve where no answer comes, until the language changes or another user signs in. */
+  async #fetch<Items extends readonly unknown[]>(
     request: ApiRequest<Items>,
-    known: Items | null,
+    known: () => Items | null,
     keep: (items: Items) => void,
   ) {
-    if (known?.length) return success(known);
     const language = requestLanguageCode();
     const result = await this.#api.ask(request);
     if (result.ok && language === requestLanguageCode()) keep(result.value);
-    return result;
+    const last = known();
+    return !result.ok && last?.length ? success(last) : result;
   }
 }
