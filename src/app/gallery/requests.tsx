@@ -34,7 +34,7 @@ function Contact() {
   return (
     <>
       <ContactPreferenceField contactInfo={contactInfo} chosen={chosen} onChosen={setChosen} />
-      <ContactDetailsSection contactInfo={contactInfo} onChanged={setContactInfo} />
+      <ContactDetailsSection corrected={contactInfo} onChanged={setContactInfo} />
     </>
   );
 }

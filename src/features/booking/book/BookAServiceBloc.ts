@@ -73,9 +73,9 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
   constructor(
     backend: BookingServices,
     appointment: AppointmentCubit,
-    { vehicle, contactInfo }: { vehicle: UserVehicle | null; contactInfo: ContactInfo },
+    { vehicle }: Pick<BookAServiceState, 'vehicle'>,
   ) {
-    super(newBooking(vehicle, contactInfo));
+    super(newBooking(vehicle));
     this.#backend = backend;
     this.appointment = appointment;
   }

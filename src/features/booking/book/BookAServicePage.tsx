@@ -2,7 +2,6 @@ import { AddressRepository } from '#blocks/addresses/AddressRepository.ts';
 import { BookedServices } from '#blocks/appointments/BookedServices.ts';
 import { LocatorRepository } from '#blocks/branchMap/LocatorRepository.ts';
 import { MapListToggleButton } from '#blocks/branchMap/MapListToggleButton.tsx';
-import { userContactInfo } from '#blocks/contact/contactInfo.ts';
 import { AttachmentRepository } from '#blocks/photos/attachments/AttachmentRepository.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { AppointmentCubit } from '#features/booking/appointment/AppointmentCubit.ts';
@@ -37,7 +36,7 @@ export default page('/home/bookService', {
     };
     const { currentCar: vehicle } = get(UserDataCubit).state.user;
     const appointment = new AppointmentCubit(backend.services);
-    return { booking: new BookAServiceBloc(backend, appointment, { vehicle, contactInfo: userContactInfo() }) };
+    return { booking: new BookAServiceBloc(backend, appointment, { vehicle }) };
   },
   start: ({ booking }, centre) => {
     if (centre) booking.add({ type: 'SelectServiceCentre', centre });
@@ -60,6 +59,8 @@ function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
   const { isCompactLayout } = useLayout();
   const { stepIndex, runningRequests, selectedCentre, centreViewMode } = useHolder(booking);
   const isLoadingDays = useHolder(booking.appointment, state => state.isLoadingDays);
+  // The steps name him as he is: he may correct his profile meanwhile.
+  useHolder(get(UserDataCubit));
   const close = useClosePage();
   useHolderListener(booking.appointment, ({ message }) => showToastMessage(message ?? ''));
   useHolderListener(booking, ({ message, isBooked }) => {

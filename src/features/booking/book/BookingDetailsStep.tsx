@@ -40,7 +40,7 @@ export function BookingDetailsStep({ booking }: { booking: BookAServiceBloc }) {
           />
         ) : (
           <ContactDetailsSection
-            contactInfo={contactInfo}
+            corrected={contactInfo}
             onChanged={changed => booking.add({ type: 'SetContactInfo', contactInfo: changed })}
           />
         )}

@@ -99,16 +99,8 @@ beforeEach(() => {
 
 /** A booking on its summary, with all that it needs. */
 async function filledBooking() {
-  const contactInfo = {
-    firstName: 'Layla',
-    lastName: 'Haddad',
-    email: 'l@example.com',
-    phoneNumber: '5',
-    phoneCode: '',
-  };
   const booking = new BookAServiceBloc(backend as never, new AppointmentCubit(services as never), {
     vehicle: vehicleFromJson({ id: 5001, plate: '12345-A 6' }),
-    contactInfo: { ...contactInfo, country: null },
   });
   const { appointment } = booking;
   const goOn = async (stepIndex: number) => {
@@ -137,6 +129,8 @@ test('two quick taps make one booking; a refused one keeps everything and can be
   booking.add({ type: 'BookingStepSubmitted' });
   await expect.poll(() => [messageStrip.state, booking.state]).toEqual(['Taken', kept]);
 
+  // Meanwhile he corrects his profile.
+  user.setSignedInUser(7, { ...atBackend, phone_number: '501230002' });
   answer = () => success({ reference_number: 'SR-1', id: 1, mode: null });
   booking.add({ type: 'BookingStepSubmitted' });
   await expect.poll(openedConfirmation).toMatchObject({ reference: 'SR-1', isOnline: true, time: '09:00' });
@@ -144,6 +138,7 @@ test('two quick taps make one booking; a refused one keeps everything and can be
   await Promise.resolve();
   expect(sent).toHaveLength(2);
   expect(sent[1]).toMatchObject({
+    phone_number: '501230002',
     appointment_date: '2027-01-11',
     service_product_ids: '["P1"]',
     preferred_contact_types: '[phone, sms]',

@@ -1,3 +1,4 @@
+import { userContactInfo } from '#blocks/contact/contactInfo.ts';
 import { nationalNumber } from '#core/textFilters.ts';
 import type { UserAddress } from '#data/models/address.ts';
 import type { ContactInfo } from '#frame/navigation/routeArgs.ts';
@@ -10,11 +11,12 @@ export const pickUpAddress = ({ mobilityOption, address }: BookAServiceState): U
 /** Whom the centre calls: the person at the pick-up address, if there is one. Mail always goes to the user. */
 export function bookingContact(booking: BookAServiceState): ContactInfo {
   const address = pickUpAddress(booking);
-  if (!address) return booking.contactInfo;
+  const user = userContactInfo();
+  if (!address) return booking.contactInfo ?? user;
   return {
     firstName: address.first_name ?? '',
     lastName: address.last_name ?? '',
-    email: booking.accountEmail,
+    email: user.email,
     phoneCode: address.phone_code ?? '',
     phoneNumber: nationalNumber(address.phone_number, address.phone_code),
     country: null,

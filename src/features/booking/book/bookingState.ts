@@ -31,16 +31,16 @@ export interface BookAServiceState {
   /** Where the vehicle is picked up, if that was chosen. */
   readonly address: UserAddress | null;
   readonly contactPreferences: readonly ContactType[];
-  readonly contactInfo: ContactInfo;
-  readonly accountEmail: string;
+  /** As the user has corrected it. */
+  readonly contactInfo: ContactInfo | null;
   readonly errors: Readonly<Record<'plate' | 'mileage' | 'mobility' | 'contactPreferences', ValidationResult>>;
   readonly isBooked: boolean;
   /** For one emission only. */
   readonly message: string | null;
 }
 
-/** With nothing chosen yet but what the app knows of the user. */
-export const newBooking = (vehicle: UserVehicle | null, contactInfo: ContactInfo): BookAServiceState => ({
+/** With nothing chosen yet but the vehicle. */
+export const newBooking = (vehicle: UserVehicle | null): BookAServiceState => ({
   stepIndex: 0,
   runningRequests: 0,
   centresStatus: RequestStatus.notRequested,
@@ -58,8 +58,7 @@ export const newBooking = (vehicle: UserVehicle | null, contactInfo: ContactInfo
   mobilityOption: null,
   address: null,
   contactPreferences: [],
-  contactInfo,
-  accountEmail: contactInfo.email,
+  contactInfo: null,
   errors: { plate: null, mileage: null, mobility: null, contactPreferences: null },
   isBooked: false,
   message: null,

@@ -1,6 +1,5 @@
 import { ShowroomPickerField } from '#blocks/branchMap/showroom/ShowroomPickerField.tsx';
 import { ContactDetailsSection } from '#blocks/contact/ContactDetailsSection.tsx';
-import { userContactInfo } from '#blocks/contact/contactInfo.ts';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
@@ -84,7 +83,7 @@ function Wishes({ testDrive }: { testDrive: BookTestDriveBloc }) {
         onSelected={chosen => testDrive.add({ type: 'TestDriveShowroomChosen', showroom: chosen })}
       />
       <ContactDetailsSection
-        contactInfo={contact ?? userContactInfo()}
+        corrected={contact}
         onChanged={changed => testDrive.add({ type: 'TestDriveContactChanged', contact: changed })}
       />
     </>

@@ -1,4 +1,4 @@
-import { contactFields } from '#blocks/contact/contactInfo.ts';
+import { contactFields, userContactInfo } from '#blocks/contact/contactInfo.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { BranchModel } from '#data/models/branch.ts';
 import type { TradeInMedia } from '#data/models/tradeIn.ts';
@@ -29,7 +29,8 @@ export interface TradeInFormState {
   readonly mileage: string;
   readonly purchaseModel: VehicleModelDetails | null;
   readonly showroom: BranchModel | null;
-  readonly contact: ContactInfo;
+  /** As the user has corrected it. */
+  readonly contact: ContactInfo | null;
   readonly media: TradeInMedia;
   readonly faults: Readonly<Record<'mileage' | 'model' | 'showroom', ValidationResult>>;
   /** How much is sent, from 0 to 1, while the request is on its way. */
@@ -42,16 +43,13 @@ export class TradeInFormBloc extends Bloc<TradeInFormEvent, TradeInFormState> {
   readonly #tradeIns: TradeInRepository;
   readonly #analytics: AnalyticsService;
 
-  constructor(
-    tradeIns: TradeInRepository,
-    analytics: AnalyticsService,
-    owner: Pick<TradeInFormState, 'tradeInVehicle' | 'contact'>,
-  ) {
+  constructor(tradeIns: TradeInRepository, analytics: AnalyticsService, tradeInVehicle: UserVehicle | null) {
     super({
-      ...owner,
+      tradeInVehicle,
       mileage: '',
       purchaseModel: null,
       showroom: null,
+      contact: null,
       media: { photos: [], video: null },
       faults: { mileage: null, model: null, showroom: null },
       sentShare: null,
@@ -121,7 +119,7 @@ export function tradeInRequestFields(form: TradeInFormState): Query {
     model_id: tradeInVehicle?.model?.id,
     car_id: tradeInVehicle?.id,
     new_model_id: purchaseModel?.id,
-    ...contactFields(contact),
+    ...contactFields(contact ?? userContactInfo()),
     branch_id: showroom?.id,
     mileage: Number(form.mileage),
     attachment_ids: valuesInOne(media.photos.map(({ id }) => id)),

@@ -1,6 +1,5 @@
 import { ShowroomPickerField } from '#blocks/branchMap/showroom/ShowroomPickerField.tsx';
 import { ContactDetailsSection } from '#blocks/contact/ContactDetailsSection.tsx';
-import { userContactInfo } from '#blocks/contact/contactInfo.ts';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { showVehiclePicker } from '#blocks/vehicles/VehiclePickerSheet.tsx';
@@ -30,9 +29,9 @@ import css from './TradeInRequestPage.module.css';
 
 export default page('/home/tradeInRequest', {
   holders: () => {
-    const owner = { tradeInVehicle: get(UserDataCubit).state.user.currentCar, contact: userContactInfo() };
+    const { currentCar } = get(UserDataCubit).state.user;
     return {
-      tradeIn: new TradeInFormBloc(get(TradeInRepository), get(AnalyticsService), owner),
+      tradeIn: new TradeInFormBloc(get(TradeInRepository), get(AnalyticsService), currentCar),
       consent: new TermsConsentCubit(get(LegalContentRepository)),
     };
   },
@@ -74,7 +73,7 @@ function TradeInRequestPage({ tradeIn, consent }: TradeInProps & { consent: Term
           <Media tradeIn={tradeIn} />
           <TitledSection title={text('contactDetails')}>
             <ContactDetailsSection
-              contactInfo={contact}
+              corrected={contact}
               onChanged={changed => tradeIn.add({ type: 'TradeInContactChangedEvent', contact: changed })}
             />
           </TitledSection>

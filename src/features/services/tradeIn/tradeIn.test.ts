@@ -4,23 +4,21 @@ import { failure, success } from '#core/Result.ts';
 import type { Photo } from '#data/models/photo.ts';
 import type { TradeInMedia } from '#data/models/tradeIn.ts';
 import type { AnalyticsService } from '#frame/analytics/AnalyticsService.ts';
-import { registerSingle } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { ApiClient } from '#frame/network/ApiClient.ts';
+import { registerServices } from '#frame/registerServices.ts';
 import { compressVideo } from '#platform/videos.ts';
 import { TradeInAttachmentsBloc } from './TradeInAttachmentsBloc.ts';
 import { TradeInFormBloc, tradeInRequestFields } from './TradeInFormBloc.ts';
 import { TradeInRepository } from './TradeInRepository.ts';
 
 vi.mock('#platform/videos.ts');
-registerSingle(NavigationService, () => new NavigationService());
+registerServices();
 
 const photo = (url: string, size = 1): Photo => ({ url, source: 'camera', file: { size } as File });
 
 function newForm() {
-  const contact = { firstName: '', lastName: '', email: '', phoneCode: '', phoneNumber: '', country: null };
   const analytics = { executeEvent: () => undefined } as unknown as AnalyticsService;
-  return new TradeInFormBloc({} as TradeInRepository, analytics, { tradeInVehicle: null, contact });
+  return new TradeInFormBloc({} as TradeInRepository, analytics, null);
 }
 
 test.each([

@@ -84,7 +84,7 @@ function ExtendedWarrantyFormPage({ warranty, consent }: WarrantyProps & { conse
           </TitledSection>
           <TitledSection title={text('contactDetails')}>
             <ContactDetailsSection
-              contactInfo={contact}
+              corrected={contact}
               onChanged={changed => warranty.add({ type: 'WarrantyContactChangedEvent', contact: changed })}
             />
           </TitledSection>

@@ -1,6 +1,5 @@
 import { ShowroomPickerField } from '#blocks/branchMap/showroom/ShowroomPickerField.tsx';
 import { ContactDetailsSection } from '#blocks/contact/ContactDetailsSection.tsx';
-import { userContactInfo } from '#blocks/contact/contactInfo.ts';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
@@ -58,7 +57,7 @@ function ClaimOfferPage({ claim, consent, args: offer }: ClaimOfferPageProps) {
             onSelected={chosen => claim.add({ type: 'ClaimShowroomChosen', showroom: chosen })}
           />
           <ContactDetailsSection
-            contactInfo={contact ?? userContactInfo()}
+            corrected={contact}
             onChanged={changed => claim.add({ type: 'ClaimContactChanged', contact: changed })}
           />
         </NewsPageBody>
