@@ -69,7 +69,12 @@ test('a forgotten address is told to whoever has the vehicle and the phone', asy
   await openLogin(page);
   await button(page, 'Retrieve Email').click();
   await page.getByLabel('Chassis number', { exact: true }).fill('ZVMA26F90TK004117');
-  await page.getByLabel('Phone number').fill('501230002');
+  await page.getByLabel('Phone number').fill('+9613123456');
+  await button(page, 'Request a one time password').click();
+  await expect(page.getByText('Invalid mobile number')).toBeVisible();
+  await page.getByLabel('Phone number').clear();
+  await page.getByLabel('Phone number').pressSequentially('00971501230002');
+  await expect(page.getByLabel('Phone number')).toHaveValue('501230002');
   await button(page, 'Request a one time password').click();
   await expect(page.getByRole('status')).toContainText('another phone number');
   await page.getByLabel('Phone number').fill('501230001');

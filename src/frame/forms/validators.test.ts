@@ -34,6 +34,7 @@ test.each([
   [validatePlate('D48213'), null],
   [validatePlate('دبي48213'), null],
   [validatePlate('D 48213'), null],
+  [validatePlate('دبي ٤٨٢١٣'), null],
   [validatePlate('D '), 'pleaseEnterValidPlateNumber'],
   [validatePlate('D'.repeat(21)), 'pleaseEnterValidPlateNumber'],
 ])('%j, expected %j', (result, expected) => {

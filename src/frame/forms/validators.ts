@@ -1,3 +1,4 @@
+import { westernDigits } from '#core/textFilters.ts';
 import { NameType } from '#data/models/enumerations.ts';
 import { isVesmarBrand } from '#frame/configuration.ts';
 import type { TextKey } from '#l10n/texts.ts';
@@ -29,7 +30,7 @@ export const validatePlate = (plate: string): ValidationResult =>
   /^(|[\u0621-\u064AA-Za-z0-9]{2,20})$/.test(plainPlate(plate)) ? null : 'pleaseEnterValidPlateNumber';
 
 /** As it is kept. On the vehicle there may be a gap between letters and digits. */
-export const plainPlate = (plate: string): string => plate.replaceAll(/\s/g, '');
+export const plainPlate = (plate: string): string => westernDigits(plate).replaceAll(/\s/g, '');
 
 /** The maker's codes of the brand, then what tells the vehicle. */
 const chassisNumber = isVesmarBrand ? /^(ZVM|ZVK)+[A-Z0-9]{14}/ : /^ZQN+[A-Z0-9]{14}/;

@@ -169,6 +169,15 @@ test('another number or country is yet to be confirmed', async () => {
   expect(form.state.phoneCode).toBe('');
 });
 
+test('a number that was typed for another country stays wrong when the user saves', async () => {
+  const { form, type } = open();
+  type({ phone_number: '+9613123456' });
+  form.add({ type: 'AddressSubmitted' });
+  await vi.waitFor(() => expect(form.state.errors).toMatchObject({ first_name: null }));
+  expect(form.state.errors.phone_number).toBe('invalidMobileNumber');
+  expect(confirmPhone).not.toHaveBeenCalled();
+});
+
 test('what is missing or wrong is told at its field, and nothing is sent', async () => {
   const { form, type } = open();
   type({ street: ' ', city: 'A1' });

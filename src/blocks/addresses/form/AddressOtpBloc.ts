@@ -88,7 +88,9 @@ export class AddressOtpBloc extends Bloc<AddressFormEvent, AddressFormState> {
     },
     AddressSubmitted: async () => {
       const fields = Object.entries(this.#shown) as [keyof AddressFields, string][];
-      const errors = Object.fromEntries(fields.map(([field, typed]) => [field, checks[field](typed)]));
+      // What is wrong as it was typed is so as well when its digits alone would be right.
+      const told = this.state.errors;
+      const errors = Object.fromEntries(fields.map(([field, typed]) => [field, told[field] ?? checks[field](typed)]));
       this.emit(this.copy({ errors }));
       if (Object.values(errors).some(error => error !== null)) return;
       const save = () => this.#save();

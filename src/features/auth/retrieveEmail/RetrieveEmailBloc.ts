@@ -17,12 +17,12 @@ type RetrieveEmailEvent =
 interface RetrieveEmailForm {
   readonly vin: string;
   readonly phoneNumber: string;
+  /** Of the phone number. */
+  readonly country: CountryConfig | null;
 }
 
 export interface RetrieveEmailState extends RetrieveEmailForm {
-  /** Of the phone number. */
-  readonly country: CountryConfig | null;
-  readonly fault: Fault<keyof RetrieveEmailForm> | null;
+  readonly fault: Fault<keyof typeof checks> | null;
   readonly status: RequestStatus;
   /** These two are for one emission only: to whom a code was sent, or why none was. */
   readonly codeSent: { readonly request: OtpRequest<'retrieveEmail'>; readonly remainingTime: number } | null;
@@ -86,6 +86,8 @@ const codeOf = (country: CountryConfig | null): string => country?.phone_codes[0
 
 const checks = {
   vin: ({ vin }: RetrieveEmailForm) => validateChassisNumber(vin),
-  // However long it is: the backend knows whether there is such a user.
-  phoneNumber: ({ phoneNumber }: RetrieveEmailForm) => validateNotEmpty(phoneNumber, 'mobileBlankError'),
+  // However long it is: the backend knows whether there is such a user. A plus sign still waits for another country.
+  phoneNumber: ({ phoneNumber, country }: RetrieveEmailForm) =>
+    validateNotEmpty(phoneNumber, 'mobileBlankError') ??
+    (country && phoneNumber.startsWith('+') ? 'invalidMobileNumber' : null),
 };

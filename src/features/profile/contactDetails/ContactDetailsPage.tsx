@@ -40,7 +40,8 @@ function ContactDetailsPage({ form, args }: { form: FormValidator; args: Contact
     const typed = {
       firstName: firstName.current?.value ?? '',
       lastName: lastName.current?.value ?? '',
-      email: email.current?.value ?? '',
+      // Keyboards put a blank behind what they suggest.
+      email: email.current?.value.trim() ?? '',
       phoneNumber: phoneNumber.current?.value ?? '',
     };
     if (!form.validate(typed)) return;
