@@ -49,7 +49,7 @@ export function jpegFile(canvas: HTMLCanvasElement): Promise<File> {
       if (jpeg) resolve(new File([jpeg], `${Date.now()}.jpg`, { type: jpeg.type }));
       else reject(new Error('The picture is too large.'));
     };
-    canvas.toBlob(keep, 'image/jpeg', 1);
+    canvas.toBlob(keep, 'image/jpeg', 0.9);
   });
 }
 
