@@ -21,7 +21,8 @@ export function AppointmentDateTimeField({ appointment }: { appointment: Appoint
     if (!opened) return;
     const field = opened.parentElement;
     bringIntoSight(opened);
-    return () => bringIntoSight(field);
+    // WebKit still measures it as it was.
+    return () => void requestAnimationFrame(() => bringIntoSight(field));
   }, [isCalendarOpen]);
   return (
     <DateTimePickerField
