@@ -37,7 +37,7 @@ async function runOnPhone(context: BrowserContext, system: keyof typeof bridges,
 }
 
 const tellApp = (page: Page, event: string, details: object) =>
-  page.evaluate(([event, details]) => Object(window).tellApp(event, details), [event, details] as const);
+  page.evaluate(([event, details]) => void Object(window).tellApp(event, details), [event, details] as const);
 
 const sendTo =
   (backend: string) =>
@@ -145,7 +145,7 @@ testWithEveryPage(
     await page.evaluate(() => void window.everyPage.pickVideo());
     await expect(page.getByRole('dialog')).toBeVisible();
     await expect.poll(() => asked.at(-1)?.[0]).toBe('hide');
-    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).press('Enter');
     await page.evaluate(() =>
       window.everyPage.open('/kvxWebView', { title: 'Payment', url: '/card', isPaymentPage: true }),
     );
