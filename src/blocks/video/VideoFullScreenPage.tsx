@@ -34,7 +34,7 @@ function VideoFullScreenPage({ args: { code, link } }: { args: OutsideVideo }) {
         <CloseIconButton color="#fff" />
       </div>
       <div className={css.player}>
-        <NetworkSvgImage url={videoThumbnailUrl(code)} fit="contain" className={css.still} />
+        <NetworkSvgImage url={videoThumbnailUrl(code)} fit="contain" placeholder={false} className={css.still} />
         {player && !hasFailed ? (
           <OutsidePlayer address={player} onFailed={() => setFailed(true)} />
         ) : (
