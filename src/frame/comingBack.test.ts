@@ -29,7 +29,8 @@ test('who keeps something of the backend hears when its user is back, and not wi
   };
 
   expect(timesBy(() => tap('more', 'home', 'more'))).toBe(1);
-  vi.advanceTimersByTime(31_000);
+  expect(timesBy(() => vi.advanceTimersByTime(31_000))).toBe(1);
+  expect(timesBy(() => vi.advanceTimersByTime(31_000))).toBe(0);
   expect(timesBy(() => tap('home'))).toBe(1);
   expect(timesBy(connect)).toBe(1);
   expect(timesBy(() => show(false))).toBe(0);

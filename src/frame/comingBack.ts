@@ -17,16 +17,25 @@ export function followComingBack(): void {
     for (const listener of [...listeners]) listener();
   };
   const tellIfSeen = () => document.hidden || tell();
+  let restsUntil = 0;
+  let later: ReturnType<typeof setTimeout> | undefined;
+  /** A backend in trouble is not asked anew with each tap, but once for several of them. */
+  const tellSeldom = () => {
+    clearTimeout(later);
+    const rest = restsUntil - performance.now();
+    if (rest > 0) {
+      later = setTimeout(tellSeldom, rest);
+      return;
+    }
+    restsUntil = performance.now() + 30_000;
+    tellIfSeen();
+  };
   const navigation = get(NavigationService);
   let { tab } = navigation.state;
-  let toldAt = Number.NEGATIVE_INFINITY;
   navigation.subscribe(now => {
     if (now.tab === tab) return;
     tab = now.tab;
-    // A backend in trouble is not asked anew with each tap.
-    if (performance.now() - toldAt < 30_000) return;
-    toldAt = performance.now();
-    tell();
+    tellSeldom();
   });
   document.addEventListener('visibilitychange', tellIfSeen);
   window.addEventListener('online', tellIfSeen);

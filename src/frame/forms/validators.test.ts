@@ -12,6 +12,7 @@ test.each([
   [validateMobileNumber(' '), 'mobileBlankError'],
   [validateMobileNumber('123456'), 'invalidMobileNumber'],
   [validateMobileNumber('٠٥٠١٢٣٤٥٦'), 'invalidMobileNumber'],
+  [validateMobileNumber('003123456'), 'invalidMobileNumber'],
   [validateMobileNumber('501234567'), null],
   [validateName('', 'last'), 'lastNameBlankError'],
   [validateName('ნინო', 'first'), null],

@@ -9,7 +9,7 @@ export type ValidationResult = TextKey | null;
 export const validateNotEmpty = (value: string, message: TextKey): ValidationResult => (value.trim() ? null : message);
 
 export const validateMobileNumber = (number: string): ValidationResult =>
-  validateNotEmpty(number, 'mobileBlankError') ?? (/^\d{7,10}$/.test(number) ? null : 'invalidMobileNumber');
+  validateNotEmpty(number, 'mobileBlankError') ?? (/^(?!00)\d{7,10}$/.test(number) ? null : 'invalidMobileNumber');
 
 export const validateName = (name: string, type: NameType): ValidationResult =>
   validateNotEmpty(name, type === NameType.first ? 'firstNameBlankError' : 'lastNameBlankError') ??

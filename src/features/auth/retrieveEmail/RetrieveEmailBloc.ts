@@ -86,8 +86,8 @@ const codeOf = (country: CountryConfig | null): string => country?.phone_codes[0
 
 const checks = {
   vin: ({ vin }: RetrieveEmailForm) => validateChassisNumber(vin),
-  // However long it is: the backend knows whether there is such a user. A plus sign still waits for another country.
+  // However long it is: the backend knows whether there is such a user. One with another code is of another country.
   phoneNumber: ({ phoneNumber, country }: RetrieveEmailForm) =>
     validateNotEmpty(phoneNumber, 'mobileBlankError') ??
-    (country && phoneNumber.startsWith('+') ? 'invalidMobileNumber' : null),
+    (codeOf(country) && /^(\+|00)/.test(phoneNumber) ? 'invalidMobileNumber' : null),
 };

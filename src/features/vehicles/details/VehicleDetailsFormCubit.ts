@@ -72,11 +72,11 @@ export class VehicleDetailsFormCubit extends Cubit<VehicleDetailsFormState> {
     const hasFault = plateValidation || lacksDay(registration) || lacksDay(insurance);
     if (hasFault || status === RequestStatus.requesting) return;
     this.emit(this.copy({ status: RequestStatus.requesting }));
-    const { id } = this.#vehicle;
+    const { id, plate: stored } = this.#vehicle;
     const details: UpdateVehicleRequest = {
       id,
       name,
-      plate: plainPlate(plate),
+      plate: plate === stored ? plate : plainPlate(plate),
       registration_expire_at: dateTimeOf(registration.day),
       insurance_expire_at: dateTimeOf(insurance.day),
       customer_type: customerType,
