@@ -72,7 +72,7 @@ test('a forgotten address is told to whoever has the vehicle and the phone', asy
   await page.getByLabel('Phone number').fill('+9613123456');
   await button(page, 'Request a one time password').click();
   await expect(page.getByText('Invalid mobile number')).toBeVisible();
-  await page.getByLabel('Phone number').clear();
+  await page.getByLabel('Phone number').selectText();
   await page.getByLabel('Phone number').pressSequentially('00971501230002');
   await expect(page.getByLabel('Phone number')).toHaveValue('501230002');
   await button(page, 'Request a one time password').click();

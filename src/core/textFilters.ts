@@ -37,7 +37,7 @@ export const nationalNumber = (text: string | null, phoneCode: string | null): s
   withoutFirstZero(withoutPhoneCode(text ?? '', phoneCode ?? ''));
 
 /** Only calls within the country need it. */
-export const withoutFirstZero = (number: string): string => number.replace(/^0(?!0)/, '');
+export const withoutFirstZero = (number: string): string => number.replace(/^0(?=[1-9])/, '');
 
 export const upperCaseInputFilter = rewriting(text => text.toUpperCase());
 
