@@ -56,9 +56,9 @@ export class PhoneWebFrame implements WebFrame {
   close(): void {
     this.#resizing.disconnect();
     this.#try(async view => {
+      // The first one hears of new windows: the content may open some until it is gone.
       const [opening, ...others] = this.#listeners;
       await Promise.all(others.map(listener => listener.remove()));
-      // Until the content is gone, it may open more of them.
       while (this.#windows.size) {
         // The content goes last: older Androids delete only what that one has stored.
         const ids = [...this.#windows.keys()].reverse();

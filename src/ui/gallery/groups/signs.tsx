@@ -8,6 +8,7 @@ import { UnreadDot } from '#ui/controls/badges/UnreadDot.tsx';
 import { VerifiedBadge } from '#ui/controls/badges/VerifiedBadge.tsx';
 import { EmptyStateView } from '#ui/controls/EmptyStateView.tsx';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
+import { LoadingLine } from '#ui/controls/LoadingLine.tsx';
 import { PageDots } from '#ui/controls/PageDots.tsx';
 import { Spinner } from '#ui/controls/Spinner.tsx';
 import { BidiText } from '#ui/controls/texts/BidiText.tsx';
@@ -40,6 +41,11 @@ export const signs = {
   ),
   PageDots: <Dots />,
   Spinner: <Spinner />,
+  LoadingLine: (
+    <div style={{ position: 'relative' }}>
+      <LoadingLine />
+    </div>
+  ),
   ErrorMessageView: (
     <>
       <ErrorMessageView message="Please enter your email address" />
