@@ -20,9 +20,9 @@ export function AppointmentDateTimeField({ appointment }: { appointment: Appoint
     const opened = isCalendarOpen && calendar.current;
     if (!opened) return;
     const field = opened.parentElement;
-    bringIntoSight(opened);
-    // WebKit still measures it as it was.
-    return () => void requestAnimationFrame(() => bringIntoSight(field));
+    opened.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+    // At once: a smooth one would go where the field was before, in WebKit, or on when another field is to be seen.
+    return () => field?.scrollIntoView({ block: 'nearest' });
   }, [isCalendarOpen]);
   return (
     <DateTimePickerField
@@ -42,5 +42,3 @@ export function AppointmentDateTimeField({ appointment }: { appointment: Appoint
     </DateTimePickerField>
   );
 }
-
-const bringIntoSight = (element: Element | null) => element?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
