@@ -21,7 +21,7 @@ export function AppointmentDateTimeField({ appointment }: { appointment: Appoint
     if (!opened) return;
     const field = opened.parentElement;
     opened.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
-    // At once: a smooth one would go where the field was before, in WebKit, or on when another field is to be seen.
+    // At once: WebKit would glide to where the field was before, and a glide would undo the way to a field with a fault.
     return () => field?.scrollIntoView({ block: 'nearest' });
   }, [isCalendarOpen]);
   return (
