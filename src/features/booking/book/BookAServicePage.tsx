@@ -59,7 +59,7 @@ function BookAServicePage({ booking }: { booking: BookAServiceBloc }) {
   const { isCompactLayout } = useLayout();
   const { stepIndex, runningRequests, selectedCentre, centreViewMode } = useHolder(booking);
   const isLoadingDays = useHolder(booking.appointment, state => state.isLoadingDays);
-  // The steps name him as he is: he may correct his profile meanwhile.
+  // The steps name the user as his profile says, which he may correct meanwhile.
   useHolder(get(UserDataCubit));
   const close = useClosePage();
   useHolderListener(booking.appointment, ({ message }) => showToastMessage(message ?? ''));

@@ -1,6 +1,5 @@
 import { ShowroomPickerField } from '#blocks/branchMap/showroom/ShowroomPickerField.tsx';
 import { ContactDetailsSection } from '#blocks/contact/ContactDetailsSection.tsx';
-import { userContactInfo } from '#blocks/contact/contactInfo.ts';
 import { TermsConsent } from '#blocks/termsConsent/TermsConsent.tsx';
 import { TermsConsentCubit } from '#blocks/termsConsent/TermsConsentCubit.ts';
 import { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
@@ -35,7 +34,7 @@ export default page('/extended_warranty_form', {
       analytics: get(AnalyticsService),
     };
     return {
-      warranty: new ExtendedWarrantyRequestCubit(collaborators, { vehicle, contact: userContactInfo() }),
+      warranty: new ExtendedWarrantyRequestCubit(collaborators, vehicle),
       consent: new TermsConsentCubit(get(LegalContentRepository)),
     };
   },

@@ -1,5 +1,5 @@
 import { currentBranchesQuery } from '#blocks/branchMap/branches.ts';
-import { contactFields } from '#blocks/contact/contactInfo.ts';
+import { contactFields, userContactInfo } from '#blocks/contact/contactInfo.ts';
 import type { MyVehiclesBloc } from '#blocks/vehicles/MyVehiclesBloc.ts';
 import { Bloc, type Handlers } from '#core/Bloc.ts';
 import type { BranchModel } from '#data/models/branch.ts';
@@ -35,7 +35,8 @@ interface ExtendedWarrantyRequestState {
   readonly coverageLevel: CoverageLevel | null;
   readonly duration: string | null;
   readonly showroom: BranchModel | null;
-  readonly contact: ContactInfo;
+  /** As the user has corrected it. */
+  readonly contact: ContactInfo | null;
   readonly faults: Readonly<Record<'coverage' | 'duration' | 'showroom', ValidationResult>>;
   readonly isSending: boolean;
   readonly isSent: boolean;
@@ -52,10 +53,7 @@ interface Collaborators {
 export class ExtendedWarrantyRequestCubit extends Bloc<ExtendedWarrantyRequestEvent, ExtendedWarrantyRequestState> {
   readonly #with: Collaborators;
 
-  constructor(
-    collaborators: Collaborators,
-    { vehicle, contact }: Pick<ExtendedWarrantyRequestState, 'vehicle' | 'contact'>,
-  ) {
+  constructor(collaborators: Collaborators, vehicle: UserVehicle) {
     super({
       status: RequestStatus.notRequested,
       message: null,
@@ -64,7 +62,7 @@ export class ExtendedWarrantyRequestCubit extends Bloc<ExtendedWarrantyRequestEv
       coverageLevel: null,
       duration: null,
       showroom: null,
-      contact,
+      contact: null,
       faults: { coverage: null, duration: null, showroom: null },
       isSending: false,
       isSent: false,
@@ -148,7 +146,7 @@ export class ExtendedWarrantyRequestCubit extends Bloc<ExtendedWarrantyRequestEv
     const { vehicle, contact, showroom, duration, coverageLevel } = this.state;
     return {
       model_id: vehicle.model?.id,
-      ...contactFields(contact),
+      ...contactFields(contact ?? userContactInfo()),
       cxp_id: showroom?.cxp_id,
       duration,
       id: coverageLevel?.id,

@@ -2,14 +2,13 @@ import { expect, test, vi } from 'vitest';
 import { failure, success } from '#core/Result.ts';
 import { emptyUserProfile, type UserProfile } from '#data/models/user.ts';
 import { vehicleFromJson } from '#data/models/vehicle.ts';
-import { registerSingle } from '#frame/locator.ts';
-import { NavigationService } from '#frame/navigation/NavigationService.ts';
+import { registerServices } from '#frame/registerServices.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import type { UserRepository } from '#frame/user/UserRepository.ts';
 import { modals } from '#ui/dialogs/modals.ts';
 import { ExtendedWarrantyRequestCubit } from './ExtendedWarrantyRequestCubit.ts';
 
-registerSingle(NavigationService, () => new NavigationService());
+registerServices();
 
 const ownerOf = (warranty_extendable: boolean): UserProfile => ({
   ...emptyUserProfile,
@@ -33,9 +32,8 @@ test.each([
     garage,
     analytics: { executeEvent: () => undefined },
   };
-  const contact = { firstName: '', lastName: '', email: '', phoneCode: '', phoneNumber: '', country: null };
   const vehicle = vehicleFromJson({ id: 5, warranty_extendable: before });
-  const warranty = new ExtendedWarrantyRequestCubit(collaborators as never, { vehicle, contact });
+  const warranty = new ExtendedWarrantyRequestCubit(collaborators as never, vehicle);
   const sending: boolean[] = [];
   warranty.subscribe(state => sending.push(state.isSending));
   warranty.add({ type: 'SubmitWarrantyRequestEvent' });
