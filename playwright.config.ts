@@ -1,9 +1,9 @@
-import { existsSync } from 'node:fs';
 import { defineConfig } from '@playwright/test';
+import { readSettings, settingNames } from './scripts/settings.ts';
 
-if (existsSync('.env')) process.loadEnvFile();
-// No test may reach a real one.
-process.env.BACKEND_URL = '';
+const settings = readSettings();
+// No test may reach a real service. What is only deleted comes back with the next look into `.env`.
+for (const name of settingNames) if (name !== 'CHROMIUM') settings[name] = '';
 
 /** The browser tests drive the built app against the stand-in backend, each worker with an app and backend of its own. */
 export default defineConfig({

@@ -1,19 +1,16 @@
 import { readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
-import { defineConfig, loadEnv, type Plugin } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
 import app from './package.json' with { type: 'json' };
 import { backendProxy } from './scripts/backendProxy.ts';
-
-type Settings = Readonly<Record<string, string | undefined>>;
+import { readSettings, type Settings, settingNames } from './scripts/settings.ts';
 
 /** All that the app itself is built from. The machine may hold secrets of others under names that begin alike. */
-const appSettings = readFileSync('.env.example', 'utf8').match(/^APP_\w+/gm) ?? [];
+const appSettings = settingNames.filter(name => name.startsWith('APP_'));
 
 export default defineConfig(({ mode }) => {
-  const settings = {
-    ...loadEnv(mode, process.cwd(), ['APP_', 'BACKEND_', 'ROADSIDE_', 'PORT', 'STAND_IN_PORT']),
-    ...process.env,
-  };
+  // Unit tests know none: they say the same on each machine.
+  const settings: Settings = mode === 'test' ? {} : readSettings();
   const port = Number(settings.PORT || 5173);
   // No page of another server on this machine may read what this one answers.
   const server = { port, strictPort: true, cors: false, proxy: backendProxy(settings) };
@@ -132,13 +129,14 @@ function contentPolicy({ BACKEND_URL = '' }: Settings): Plugin {
   };
 }
 
-/** What leads to pages and pictures that only the stand-in has, unless it is set. */
-const outsideServices = [
+/** What leads to pages and pictures that only the stand-in has, or to an invented address, unless it is set. */
+const outsidePlaces = [
   'APP_SERVICE_HISTORY_URL',
   'APP_ONLINE_STORE_URL',
   'APP_ROADSIDE_SITE_URL',
   'APP_VIDEO_STILLS_URL',
   'ROADSIDE_SERVICE_URL',
+  'APP_CLIENT_CARE_EMAIL',
 ];
 
 function standInLeftovers(settings: Settings): Plugin {
@@ -146,7 +144,7 @@ function standInLeftovers(settings: Settings): Plugin {
     name: 'stand-in-leftovers',
     apply: (_, { mode }) => mode !== 'test',
     buildStart() {
-      const missing = outsideServices.filter(name => !settings[name]);
+      const missing = outsidePlaces.filter(name => !settings[name]);
       if (!settings.BACKEND_URL || !missing.length) return;
       this.warn(`Parts of the app lead nowhere with a real backend until these are set, too: ${missing.join(', ')}`);
     },

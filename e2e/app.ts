@@ -197,11 +197,9 @@ export async function enterNewestCode(page: Page, backend: Backend, receiver: st
   await enterCode(page, await backend.codeFor(receiver));
 }
 
-export function findChromium(): string {
-  const found = process.env.CHROMIUM || findOnPath('chromium') || findOnPath('google-chrome');
-  if (!found) throw new Error('There is no Chromium on the PATH; set CHROMIUM to the path of one.');
-  return found;
-}
+/** Without one, Playwright takes its own. */
+export const findChromium = (): string | undefined =>
+  process.env.CHROMIUM || findOnPath('chromium') || findOnPath('google-chrome');
 
 export function findOnPath(program: string): string | undefined {
   const places = (process.env.PATH ?? '').split(delimiter).map(folder => join(folder, program));

@@ -2,8 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { Agent } from 'node:https';
 import type { ProxyOptions } from 'vite';
-
-type Settings = Readonly<Record<string, string | undefined>>;
+import type { Settings } from './settings.ts';
 
 /** What tells of the developer's machine. */
 const ownNames = /^(origin|referer|forwarded|x-forwarded-.+)$/;
@@ -26,7 +25,8 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
       changeOrigin: true,
       // The stand-in's test addresses refuse what was passed on.
       xfwd: isStandIn,
-      agent: clientCertificate(settings),
+      // An agent for secure connections takes no other.
+      agent: target.startsWith('https:') ? clientCertificate(settings) : undefined,
       rewrite: path => path.slice('/api'.length),
       configure(proxy) {
         proxy.on('proxyReq', (request, incoming) => {
@@ -50,7 +50,8 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
     },
     // This one call only: whoever reaches the app's server could else use the key for all that the service does.
     [`^/roadside${roadsideCasePath}$`]: {
-      target: settings.ROADSIDE_SERVICE_URL || target,
+      // No invented user of the stand-in may call real help.
+      target: (settings.BACKEND_URL && settings.ROADSIDE_SERVICE_URL) || target,
       changeOrigin: true,
       headers: roadsideKey(settings),
       rewrite: path => path.slice('/roadside'.length),

@@ -1,9 +1,10 @@
 import { execFileSync } from 'node:child_process';
 import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { build, loadEnv } from 'vite';
+import { build } from 'vite';
 import app from '../package.json' with { type: 'json' };
 import { roadsideCasePath, roadsideKey } from './backendProxy.ts';
 import { isReadOnPhones } from './clientCertificate.ts';
+import { readSettings, stopAtFault } from './settings.ts';
 
 /** Builds the app of a brand and brings it into the project of a phone: `npm run phone ios quenmoor`. */
 const [system = '', brand = ''] = process.argv.slice(2);
@@ -13,11 +14,13 @@ if (!['android', 'ios'].includes(system) || !brands.includes(brand)) {
   process.exit(1);
 }
 
-const settings = Object.assign(process.env, { ...loadEnv('', process.cwd(), ''), ...process.env, APP_BRAND: brand });
+const settings = readSettings();
+stopAtFault(settings);
+settings.APP_BRAND = brand;
 settings.APP_ENVIRONMENT ||= 'production';
 // A phone has no server of its own between the app and the services.
-settings.APP_API_URL = settings.BACKEND_URL?.replace(/\/$/, '') ?? '';
-settings.APP_ROADSIDE_SERVICE_URL = settings.ROADSIDE_SERVICE_URL || settings.APP_API_URL;
+settings.APP_API_URL = withoutSlash(settings.BACKEND_URL);
+settings.APP_ROADSIDE_SERVICE_URL = withoutSlash(settings.ROADSIDE_SERVICE_URL) || settings.APP_API_URL;
 if (!settings.APP_API_URL.startsWith('https:')) {
   console.warn('The app will find no backend: BACKEND_URL has to begin with "https:".');
 }
@@ -36,6 +39,10 @@ const { BACKEND_CERTIFICATE_PASSWORD, ROADSIDE_API_KEY, ...env } = process.env;
 execFileSync('npm', ['run', 'cap', 'sync', system], { env, stdio: 'inherit', shell: process.platform === 'win32' });
 if (system === 'android') finishAndroid(`android/app/src/${brand}`);
 else finishIos(`ios/App/Brands/${brand}`);
+
+function withoutSlash(address = ''): string {
+  return address.replace(/\/$/, '');
+}
 
 function finishAndroid(place: string): void {
   const assets = `${place}/assets`;

@@ -32,17 +32,17 @@ function installPackages(folder) {
   writeFileSync(mark, installed);
 }
 
-/** The tests need a Chromium, on the PATH or named by CHROMIUM. Without WebKit they leave out what is about iPhones. */
+/** Without a Chromium of the machine, the tests take Playwright's. Without WebKit they leave out what is about iPhones. */
 function installBrowsers() {
   const hasChromium = Boolean(process.env.CHROMIUM) || isOnPath('chromium') || isOnPath('google-chrome');
   const hasWebKit = isOnPath('WebKitWebDriver') && isOnPath('Xvfb');
   if (hasChromium && hasWebKit) return;
   const canInstall = process.getuid?.() === 0 && isOnPath('apt-get');
-  if (!hasChromium && !canInstall) {
-    stop('The browser tests need Chromium: install it, or set CHROMIUM to the path of one.');
-  }
   if (!canInstall) {
-    console.log("No page is tried in WebKit: that needs Debian's packages webkit2gtk-driver and xvfb.");
+    // It says what it loads, and nothing once that is there.
+    const advice = 'Install Chromium yourself, or set CHROMIUM to the path of one.';
+    if (!hasChromium) run('npx', ['playwright', 'install', 'chromium'], { output: 'inherit', advice });
+    if (!hasWebKit) console.log("No page is tried in WebKit: that needs Debian's packages webkit2gtk-driver and xvfb.");
     return;
   }
   console.log('Installing browsers ...');
@@ -62,11 +62,11 @@ function isOnPath(program) {
   });
 }
 
-function run(program, args) {
+function run(program, args, { output = 'ignore', advice = '' } = {}) {
   try {
-    execFileSync(program, args, { stdio: ['ignore', 'ignore', 'inherit'], shell: process.platform === 'win32' });
+    execFileSync(program, args, { stdio: ['ignore', output, 'inherit'], shell: process.platform === 'win32' });
   } catch {
-    stop(`"${program} ${args.join(' ')}" failed.`);
+    stop(`"${program} ${args.join(' ')}" failed. ${advice}`);
   }
 }
 

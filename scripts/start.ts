@@ -1,4 +1,4 @@
-import { build, createServer, loadEnv, preview } from 'vite';
+import { build, createServer, preview } from 'vite';
 import {
   brandNamed,
   chassisNumbers,
@@ -7,15 +7,15 @@ import {
   demoPassword,
   startStandIn,
 } from '../backend/server.ts';
+import { readSettings, stopAtFault } from './settings.ts';
 
-Object.assign(process.env, { ...loadEnv('', process.cwd(), ''), ...process.env });
-const port = Number(process.env.PORT || 5173);
-const standInPort = Number(process.env.STAND_IN_PORT || 4010);
+const settings = readSettings();
+stopAtFault(settings);
+const port = Number(settings.PORT || 5173);
+const standInPort = Number(settings.STAND_IN_PORT || 4010);
 const isForDevelopment = process.argv.includes('--dev');
 
-const standIn = process.env.BACKEND_URL
-  ? null
-  : await startStandIn({ port: standInPort }).catch(portIsTaken(standInPort));
+const standIn = settings.BACKEND_URL ? null : await startStandIn({ port: standInPort }).catch(portIsTaken(standInPort));
 
 if (isForDevelopment) {
   const server = await createServer({ logLevel: 'warn' });
@@ -34,7 +34,7 @@ if (standIn) {
   for (const [state, invitation] of Object.entries(demoInvitations)) {
     console.log(`  ${state.padEnd(24)} http://localhost:${port}/quick_registration?${new URLSearchParams(invitation)}`);
   }
-  const { accepted, unknown, unreadable, taken } = chassisNumbers(brandNamed(process.env.APP_BRAND));
+  const { accepted, unknown, unreadable, taken } = chassisNumbers(brandNamed(settings.APP_BRAND));
   console.log('\nChassis numbers for a new vehicle');
   console.log(`  ${accepted}        accepted, as is any other of this form`);
   console.log(`  ${unknown}        not known`);
