@@ -180,6 +180,18 @@ export async function continueWithGoogle(page: Page, person: string): Promise<vo
   await (await opened).getByRole('button', { name: person }).click();
 }
 
+/** The device writes down what a start needs a moment after its user sees it, and the services of his home page last. */
+export const expectHomeKept = (page: Page): Promise<void> => expect.poll(() => page.evaluate(hasKeptHome)).toBe(true);
+
+function hasKeptHome(): Promise<boolean> {
+  const { Filesystem } = Reflect.get(window, 'Capacitor').Plugins;
+  const file = { path: 'app_state/ServicesMenuCubitservices_menu_cubic.json', directory: 'LIBRARY' };
+  return Filesystem.stat(file).then(
+    () => true,
+    () => false,
+  );
+}
+
 /** Once, the backend does what it is asked, and the app never hears of it. */
 export const loseAnswer = (page: Page, address: string | RegExp): Promise<unknown> =>
   page.route(

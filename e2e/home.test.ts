@@ -1,5 +1,5 @@
 import type { Locator, Page, Route } from '@playwright/test';
-import { expect, logIn, signIn, test, testWithEveryPage } from './app.ts';
+import { expect, expectHomeKept, logIn, signIn, test, testWithEveryPage } from './app.ts';
 import { faultsOf } from './faults.ts';
 
 const services = (page: Page) => page.locator('section', { has: page.getByRole('heading', { name: 'Services' }) });
@@ -94,6 +94,7 @@ test('an owner hears how long he can wait with his card, and a restricted servic
 test('a home that could not be loaded offers another try, which brings what is new', async ({ page, backend }) => {
   await signIn(page, backend, 'owner@example.com');
   await expect(services(page)).toBeVisible();
+  await expectHomeKept(page);
   const later = /\/(sections\/home|users\/\d+)\?/;
   await page.route(later, route => route.fulfill({ status: 500, json: {} }));
   await page.reload();
@@ -118,6 +119,7 @@ test.describe('on a journey', () => {
     await page.goto('');
     await logIn(page, backend, 'owner@example.com');
     await expect(services(page)).toBeVisible();
+    await expectHomeKept(page);
     await page.context().setGeolocation({ latitude: 48.9, longitude: 2.3 });
     // The countries come anew when the device has been found already.
     await page.route('**/countries/latest*', async route => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoInvitations } from '../backend/server.ts';
-import { expect, logIn, loseAnswer, signIn, test } from './app.ts';
+import { expect, expectHomeKept, logIn, loseAnswer, signIn, test } from './app.ts';
 
 const greeting = (page: Page, name: string) => page.getByRole('heading', { name });
 const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email address' });
@@ -38,6 +38,7 @@ test('who is blocked leaves the app to somebody else', async ({ page, backend })
   const { id } = await backend.signIn('owner@example.com');
   await signIn(page, backend, 'owner@example.com');
   await expect(greeting(page, 'Layla')).toBeVisible();
+  await expectHomeKept(page);
   const isOwn = (url: URL) => url.pathname === `/api/users/${id}` || /sections|logout/.test(url.pathname);
   await page.route(isOwn, route => route.fulfill({ status: 403, json: { message: 'This account is blocked.' } }));
   await page.reload();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enterCode, expect, logIn, submitLogin, test } from './app.ts';
+import { enterCode, expect, expectHomeKept, logIn, submitLogin, test } from './app.ts';
 
 test('a user signs in, is still signed in after a reload, and signs out', async ({ page, backend }) => {
   await page.goto('');
@@ -74,8 +74,7 @@ test('a session that has ended leads back to the login page', async ({ page, bac
   await page.goto('');
   await logIn(page, backend, 'owner@example.com');
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
-  // The device has it a moment after the user sees it.
-  await expect.poll(() => keptState(page)).toContain('"loggedInID":1001');
+  await expectHomeKept(page);
   // Closed meanwhile, else the app may hear of it before the next start.
   await page.goto('about:blank');
   await backend.post('facts', { session_seconds: 0 });
@@ -83,10 +82,3 @@ test('a session that has ended leads back to the login page', async ({ page, bac
   await expect(page.getByRole('status')).toContainText('Your session has expired');
   await expect(page.getByLabel('Email address')).toBeVisible();
 });
-
-const keptState = (page: Page) =>
-  page.evaluate(async () => {
-    const { Filesystem } = Reflect.get(window, 'Capacitor').Plugins;
-    const file = { path: 'app_state/UserDataCubituser_data_cubic.json', directory: 'LIBRARY', encoding: 'utf8' };
-    return String((await Filesystem.readFile(file)).data);
-  });
