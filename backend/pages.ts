@@ -1,8 +1,10 @@
 import type { FastifyInstance } from 'fastify';
 import { modelsOf } from './data/models.ts';
 import { articles } from './data/texts/articles.ts';
+import { pageTexts } from './data/texts/pages.ts';
 import { Refusal } from './refusal.ts';
 import type { Store } from './store.ts';
+import { queryOf, textOf } from './values.ts';
 import { escaped, pageLanguageOf, sendPage } from './webPage.ts';
 
 /** The web pages that the backend's answers lead to: guides, manuals and terms. */
@@ -16,6 +18,12 @@ export function pageRoutes(app: FastifyInstance, store: Store): void {
       return sendPage(store, request, reply, { title, lead, content });
     });
   }
+
+  /** What stands for the dialler, the mail program and the like of whoever tries the app. */
+  app.get('/pages/outside', (request, reply) => {
+    const title = pageTexts[pageLanguageOf(request)].appLeft;
+    return sendPage(store, request, reply, { title, lead: textOf(queryOf(request).address) });
+  });
 
   app.get<{ Params: { model: string } }>('/pages/manuals/:model/:part', (request, reply) => {
     const model = modelsOf(store.brand).find(({ key }) => key === request.params.model);

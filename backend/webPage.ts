@@ -41,7 +41,7 @@ const htmlOf = (
   h1 { margin: 0 0 .5rem; font-size: 1.75rem; font-weight: 500; line-height: 1.25; text-wrap: balance; }
   h2 { margin: 0 0 .25rem; font-size: 1.0625rem; font-weight: 600; }
   p { margin: 0; }
-  .lead { margin-block-end: 2rem; color: #54595e; font-size: 1.125rem; }
+  .lead { margin-block-end: 2rem; color: #54595e; font-size: 1.125rem; overflow-wrap: anywhere; }
   .card { margin-block-end: 1rem; padding: 1.25rem 1.5rem; border-radius: .75rem; background: #fff; box-shadow: 0 1px 4px rgb(0 0 0 / 8%); }
   .note { margin-block: .25rem; color: #5b6166; font-size: .875rem; }
   img { display: block; width: 100%; margin-block-end: 1.5rem; border-radius: .75rem; }

@@ -83,6 +83,9 @@ test('a language counts also for who turns to another tab, where he then is', as
 test('the app tells about itself, and leads to the brand elsewhere', async ({ page, context, backend }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await signIn(page, backend, 'owner@example.com');
+  const dialler = context.waitForEvent('page');
+  await button(page, 'Client Care').click();
+  await expect((await dialler).getByText('tel:+971')).toBeVisible();
   await page.route('**/api/About/*', route => route.abort(), { times: 1 });
   await open(page, 'About');
   await button(page, 'Try again').click();

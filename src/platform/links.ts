@@ -9,10 +9,14 @@ export async function openOutside(address: string): Promise<boolean> {
   // A browser doesn't tell what it can open beyond these.
   const [scheme] = address.match(/^(https?|mailto|tel|sms):/i) ?? [];
   if (!scheme) return false;
-  if (scheme.toLowerCase().startsWith('http')) window.open(address, '_blank', 'noopener');
+  if (scheme.toLowerCase().startsWith('http')) openWindow(address);
+  // A demo calls nobody. And where nobody sees the browser ask for a dialler, the page would wait for good.
+  else if (import.meta.env.APP_STAND_IN) openWindow(`/api/pages/outside?address=${encodeURIComponent(address)}`);
   else window.location.assign(address);
   return true;
 }
+
+const openWindow = (address: string) => window.open(address, '_blank', 'noopener');
 
 async function openOnPhone(address: string): Promise<boolean> {
   try {
