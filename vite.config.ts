@@ -26,6 +26,8 @@ export default defineConfig(({ mode }) => {
     build: {
       outDir: `dist/${settings.APP_BRAND || 'vesmar'}`,
       target: 'es2022',
+      // Most packages ask for their notice in each copy. Android leaves out what begins with a dot, such as the usual place.
+      license: { fileName: 'licenses.md' },
       // Signs are there with the page they belong to, not a moment later, and the brand's mark when a picture can't be had.
       // Larger drawings come on demand.
       assetsInlineLimit: (file, { length }) => length < 500 || file.endsWith('Mark.png'),
@@ -91,6 +93,8 @@ function compiledAhead(): Plugin {
         for (const chunk of Object.values(bundle)) {
           if (chunk.type !== 'chunk' || !(chunk.isEntry || chunk.name === 'react')) continue;
           chunk.code = `//# allFunctionsCalledOnLoad\n${chunk.code}`;
+          const map = bundle[`${chunk.fileName}.map`];
+          if (map?.type === 'asset') map.source = String(map.source).replace('"mappings":"', '"mappings":";');
         }
       },
     },

@@ -34,6 +34,8 @@ if (settings.BACKEND_CERTIFICATE) {
 }
 
 await build({ logLevel: 'warn' });
+// By these maps, a crash report leads to the source. Phones get none of them.
+await build({ logLevel: 'error', build: { outDir: `dist/maps/${brand}`, sourcemap: 'hidden' } });
 // Capacitor's command-line tool has no use for the secrets.
 const { BACKEND_CERTIFICATE_PASSWORD, ROADSIDE_API_KEY, ...env } = process.env;
 execFileSync('npm', ['run', 'cap', 'sync', system], { env, stdio: 'inherit', shell: process.platform === 'win32' });

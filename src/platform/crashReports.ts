@@ -42,14 +42,19 @@ function record(error: unknown, componentStack?: string | null): void {
 
 function report(crash: CrashReport): void {
   keep('crashReports', crash);
-  const { message, stack } = crash;
-  crashlytics?.recordException({ message, stacktrace: stack ? framesOf(stack) : undefined }).catch(() => undefined);
+  const { message, stack, componentStack } = crash;
+  // What React throws while it draws has a stack of its own calls only.
+  const places = [stack, componentStack].filter(Boolean).join('\n');
+  crashlytics?.recordException({ message, stacktrace: places ? framesOf(places) : undefined }).catch(() => undefined);
 }
 
-/** From "at name (file:line:column)", as Android writes it, or "name@file:line:column", as iOS does. */
+/**
+ * From "at name (file:line:column)", as Android writes it, or "name@file:line:column", as iOS does. Built files have next
+ * to no lines, so a place is told by its column, and the line belongs to the file. React's elements have column 0.
+ */
 export function framesOf(stack: string): StackFrame[] {
-  const calls = stack.matchAll(/^(?: *at (?:(.+?) \()?|(.*?)@)(.+?):(\d+):\d+\)?$/gm);
-  return [...calls].map(([, android, ios, fileName, line]) => {
-    return { functionName: android || ios || 'anonymous', fileName, lineNumber: Number(line) };
+  const calls = stack.matchAll(/^(?: *at (?:(.+?) \()?|(.*?)@)(.+?:\d+):([1-9]\d*)\)?$/gm);
+  return [...calls].map(([, android, ios, fileName, column]) => {
+    return { functionName: android || ios || 'anonymous', fileName, lineNumber: Number(column) };
   });
 }

@@ -5,7 +5,7 @@ import { holdBackButton } from './backButton.ts';
 import { openCamera } from './camera.ts';
 import { closeLeftWindows } from './closeLeftWindows.ts';
 import { isOffline } from './connection.ts';
-import { framesOf, recordUncaughtError } from './crashReports.ts';
+import { framesOf, recordFrameworkError, recordUncaughtError } from './crashReports.ts';
 import { askForMotion } from './deviceHold.ts';
 import { getUserLocation } from './geolocation.ts';
 import { identityProviders, introduceApp } from './identityProviders.ts';
@@ -212,16 +212,24 @@ test('a crash is reported with the place where it has happened', async () => {
   startPhone('android', { FirebaseCrashlytics: { recordException: () => undefined } });
   recordUncaughtError(new TypeError('x is null'));
   await vi.waitFor(() => expect(phone.asked).toMatchObject([{ options: { message: 'TypeError: x is null' } }]));
-  const frame = { fileName: 'capacitor://localhost/assets/a.js', lineNumber: 2 };
-  expect(framesOf('open@capacitor://localhost/assets/a.js:2:17\n@capacitor://localhost/assets/a.js:2:9')).toEqual([
-    { ...frame, functionName: 'open' },
-    { ...frame, functionName: 'anonymous' },
+  vi.spyOn(console, 'error').mockReturnValueOnce();
+  recordFrameworkError(new Error('x'), {
+    componentStack: '\n    at div (<anonymous>)\n    at Page (https://localhost/a.js:1:5)',
+  });
+  await vi.waitFor(() => expect(phone.asked).toHaveLength(2));
+  const drawn = { functionName: 'Page', fileName: 'https://localhost/a.js:1', lineNumber: 5 };
+  expect(Object(phone.asked[1]?.options).stacktrace.at(-1)).toEqual(drawn);
+  const fileName = 'capacitor://localhost/assets/a.js:2';
+  const onIos = 'open@capacitor://localhost/assets/a.js:2:17\ndiv@unknown:0:0\n@capacitor://localhost/assets/a.js:2:9';
+  expect(framesOf(onIos)).toEqual([
+    { functionName: 'open', fileName, lineNumber: 17 },
+    { functionName: 'anonymous', fileName, lineNumber: 9 },
   ]);
   expect(
     framesOf('Error: x\n    at Page.open (https://localhost/a.js:2:17)\n    at https://localhost/a.js:3:1'),
   ).toEqual([
-    { functionName: 'Page.open', fileName: 'https://localhost/a.js', lineNumber: 2 },
-    { functionName: 'anonymous', fileName: 'https://localhost/a.js', lineNumber: 3 },
+    { functionName: 'Page.open', fileName: 'https://localhost/a.js:2', lineNumber: 17 },
+    { functionName: 'anonymous', fileName: 'https://localhost/a.js:3', lineNumber: 1 },
   ]);
 });
 
