@@ -36,7 +36,8 @@ export function usePinch({ largest, onDragged }: PinchOptions) {
       },
       onPointerMove: (event: PointerEvent) => {
         const before = fingers.current.get(event.pointerId);
-        if (!before) return;
+        // Of a right click, nothing tells the end.
+        if (!before || event.buttons === 0) return lift(event);
         follow(event);
         if (fingers.current.size === 1) {
           onDragged?.(event.currentTarget, { x: event.clientX - before.x, y: event.clientY - before.y });

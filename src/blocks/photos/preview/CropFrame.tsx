@@ -70,8 +70,7 @@ export function CropFrame({ frame, picture, ratio, onChanged }: CropFrameProps) 
       aria-label={spoken('cropArea')}
       onPointerDown={takeHold}
       onPointerMove={follow}
-      onPointerUp={letGo}
-      onPointerCancel={letGo}
+      onLostPointerCapture={letGo}
       onKeyDown={press}
     />
   );

@@ -70,11 +70,7 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
   /** Whose services there are to choose from. */
   #servicesCountryId: number | null = null;
 
-  constructor(
-    backend: BookingServices,
-    appointment: AppointmentCubit,
-    { vehicle }: Pick<BookAServiceState, 'vehicle'>,
-  ) {
+  constructor(backend: BookingServices, appointment: AppointmentCubit, vehicle: UserVehicle | null) {
     super(newBooking(vehicle));
     this.#backend = backend;
     this.appointment = appointment;

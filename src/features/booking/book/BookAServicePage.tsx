@@ -34,9 +34,9 @@ export default page('/home/bookService', {
       attachments: get(AttachmentRepository),
       analytics: get(AnalyticsService),
     };
-    const { currentCar: vehicle } = get(UserDataCubit).state.user;
+    const vehicle = get(UserDataCubit).state.user.currentCar;
     const appointment = new AppointmentCubit(backend.services);
-    return { booking: new BookAServiceBloc(backend, appointment, { vehicle }) };
+    return { booking: new BookAServiceBloc(backend, appointment, vehicle) };
   },
   start: ({ booking }, centre) => {
     if (centre) booking.add({ type: 'SelectServiceCentre', centre });

@@ -99,9 +99,8 @@ beforeEach(() => {
 
 /** A booking on its summary, with all that it needs. */
 async function filledBooking() {
-  const booking = new BookAServiceBloc(backend as never, new AppointmentCubit(services as never), {
-    vehicle: vehicleFromJson({ id: 5001, plate: '12345-A 6' }),
-  });
+  const vehicle = vehicleFromJson({ id: 5001, plate: '12345-A 6' });
+  const booking = new BookAServiceBloc(backend as never, new AppointmentCubit(services as never), vehicle);
   const { appointment } = booking;
   const goOn = async (stepIndex: number) => {
     booking.add({ type: 'BookingStepSubmitted' });
