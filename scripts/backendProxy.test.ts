@@ -5,7 +5,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { backendProxy, roadsideCasePath } from './backendProxy.ts';
 
 /** Answers the addresses of a backend and of the app's server before it. */
-async function serve(answer: RequestListener, { isStandIn = false, folder = '' } = {}) {
+async function serve(answer: RequestListener, { isStandIn = false, folder = '', settings = {} } = {}) {
   const backend = createServer(answer);
   await new Promise<void>(resolve => backend.listen(0, 'localhost', resolve));
   const port = `${(backend.address() as AddressInfo).port}`;
@@ -15,7 +15,10 @@ async function serve(answer: RequestListener, { isStandIn = false, folder = '' }
     logLevel: 'silent',
     server: {
       port: 0,
-      proxy: backendProxy(isStandIn ? { STAND_IN_PORT: port } : { BACKEND_URL: backendUrl + folder }),
+      proxy: backendProxy({
+        ...settings,
+        ...(isStandIn ? { STAND_IN_PORT: port } : { BACKEND_URL: backendUrl + folder }),
+      }),
     },
   });
   await app.listen();
@@ -51,6 +54,14 @@ test.each([
   expect(reply.headers.get('x-app-set-cookie')).toBe('KVX_SESSION=new');
   // Later it would be taken for the present session.
   expect(reply.headers.get('cache-control')).toBe('no-store');
+});
+
+test('with the stand-in, the settings of real services lead nowhere', async () => {
+  const settings = { ROADSIDE_SERVICE_URL: 'https://help.example', BACKEND_CERTIFICATE: 'client.p12' };
+  const { appUrl } = await serve((_, reply) => reply.end('stand-in'), { isStandIn: true, settings });
+  for (const path of ['api/users', `roadside${roadsideCasePath}`]) {
+    expect(await (await fetch(appUrl + path)).text()).toBe('stand-in');
+  }
 });
 
 const session = { headers: { 'x-app-cookie': 'KVX_SESSION=old' } };
