@@ -1,9 +1,9 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin } from 'vite';
 import app from './package.json' with { type: 'json' };
 import { backendProxy } from './scripts/backendProxy.ts';
-import { readSettings, type Settings, settingNames } from './scripts/settings.ts';
+import { outsidePlaces, readSettings, type Settings, settingNames } from './scripts/settings.ts';
 
 /** All that the app itself is built from. The machine may hold secrets of others under names that begin alike. */
 const appSettings = settingNames.filter(name => name.startsWith('APP_'));
@@ -15,7 +15,14 @@ export default defineConfig(({ mode }) => {
   // No page of another server on this machine may read what this one answers.
   const server = { port, strictPort: true, cors: false, proxy: backendProxy(settings) };
   return {
-    plugins: [react(), iconsAsMarkup(), compiledAhead(), contentPolicy(settings), standInLeftovers(settings)],
+    plugins: [
+      react(),
+      iconsAsMarkup(),
+      compiledAhead(),
+      furtherNotices(),
+      contentPolicy(settings),
+      standInLeftovers(settings),
+    ],
     envPrefix: [],
     define: {
       ...Object.fromEntries(appSettings.map(name => [`import.meta.env.${name}`, JSON.stringify(settings[name] ?? '')])),
@@ -101,6 +108,26 @@ function compiledAhead(): Plugin {
   };
 }
 
+/** Vite knows the licences of what scripts import, not of what styles, workers and the native parts of phones bring. */
+function furtherNotices(): Plugin {
+  return {
+    name: 'further-notices',
+    generateBundle: {
+      order: 'post',
+      handler(_, bundle) {
+        const notices = bundle['licenses.md'];
+        if (notices?.type !== 'asset') return;
+        for (const name of Object.keys(app.dependencies)) {
+          const folder = `node_modules/${name}`;
+          const licence = readdirSync(folder).find(file => /^licen[cs]e/i.test(file));
+          if (!licence || String(notices.source).includes(`\n## ${name} - `)) continue;
+          notices.source += `\n## ${name}\n\n${readFileSync(`${folder}/${licence}`, 'utf8')}`;
+        }
+      },
+    },
+  };
+}
+
 /**
  * What the page may load, so that a text from outside can't bring a script along. On iPhones the app's own files have a
  * scheme of their own.
@@ -132,16 +159,6 @@ function contentPolicy({ BACKEND_URL = '' }: Settings): Plugin {
     ],
   };
 }
-
-/** What leads to pages and pictures that only the stand-in has, or to an invented address, unless it is set. */
-const outsidePlaces = [
-  'APP_SERVICE_HISTORY_URL',
-  'APP_ONLINE_STORE_URL',
-  'APP_ROADSIDE_SITE_URL',
-  'APP_VIDEO_STILLS_URL',
-  'ROADSIDE_SERVICE_URL',
-  'APP_CLIENT_CARE_EMAIL',
-];
 
 function standInLeftovers(settings: Settings): Plugin {
   return {

@@ -56,12 +56,9 @@ test.each([
   expect(reply.headers.get('cache-control')).toBe('no-store');
 });
 
-test('with the stand-in, the settings of real services lead nowhere', async () => {
-  const settings = { ROADSIDE_SERVICE_URL: 'https://help.example', BACKEND_CERTIFICATE: 'client.p12' };
-  const { appUrl } = await serve((_, reply) => reply.end('stand-in'), { isStandIn: true, settings });
-  for (const path of ['api/users', `roadside${roadsideCasePath}`]) {
-    expect(await (await fetch(appUrl + path)).text()).toBe('stand-in');
-  }
+test('a backend without a secure connection needs no certificate', async () => {
+  const { appUrl } = await serve((_, reply) => reply.end('there'), { settings: { BACKEND_CERTIFICATE: 'client.p12' } });
+  expect(await (await fetch(`${appUrl}api/users`)).text()).toBe('there');
 });
 
 const session = { headers: { 'x-app-cookie': 'KVX_SESSION=old' } };

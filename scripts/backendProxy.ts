@@ -50,8 +50,7 @@ export function backendProxy(settings: Settings): Record<string, ProxyOptions> {
     },
     // This one call only: whoever reaches the app's server could else use the key for all that the service does.
     [`^/roadside${roadsideCasePath}$`]: {
-      // No invented user of the stand-in may call real help.
-      target: (settings.BACKEND_URL && settings.ROADSIDE_SERVICE_URL) || target,
+      target: settings.ROADSIDE_SERVICE_URL || target,
       changeOrigin: true,
       headers: roadsideKey(settings),
       rewrite: path => path.slice('/roadside'.length),

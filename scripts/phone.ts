@@ -19,8 +19,8 @@ stopAtFault(settings);
 settings.APP_BRAND = brand;
 settings.APP_ENVIRONMENT ||= 'production';
 // A phone has no server of its own between the app and the services.
-settings.APP_API_URL = withoutSlash(settings.BACKEND_URL);
-settings.APP_ROADSIDE_SERVICE_URL = withoutSlash(settings.ROADSIDE_SERVICE_URL) || settings.APP_API_URL;
+settings.APP_API_URL = settings.BACKEND_URL ?? '';
+settings.APP_ROADSIDE_SERVICE_URL = settings.ROADSIDE_SERVICE_URL || settings.APP_API_URL;
 if (!settings.APP_API_URL.startsWith('https:')) {
   console.warn('The app will find no backend: BACKEND_URL has to begin with "https:".');
 }
@@ -35,16 +35,12 @@ if (settings.BACKEND_CERTIFICATE) {
 
 await build({ logLevel: 'warn' });
 // By these maps, a crash report leads to the source. Phones get none of them.
-await build({ logLevel: 'error', build: { outDir: `dist/maps/${brand}`, sourcemap: 'hidden' } });
+await build({ logLevel: 'error', build: { outDir: `dist/maps/${system}/${brand}`, sourcemap: 'hidden' } });
 // Capacitor's command-line tool has no use for the secrets.
 const { BACKEND_CERTIFICATE_PASSWORD, ROADSIDE_API_KEY, ...env } = process.env;
 execFileSync('npm', ['run', 'cap', 'sync', system], { env, stdio: 'inherit', shell: process.platform === 'win32' });
 if (system === 'android') finishAndroid(`android/app/src/${brand}`);
 else finishIos(`ios/App/Brands/${brand}`);
-
-function withoutSlash(address = ''): string {
-  return address.replace(/\/$/, '');
-}
 
 function finishAndroid(place: string): void {
   const assets = `${place}/assets`;

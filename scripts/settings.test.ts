@@ -2,20 +2,43 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { faultOf, readSettings } from './settings.ts';
+import { faultOf, readSettings, settingNames } from './settings.ts';
 
-test('a password is read as it is written, and the environment goes before the file', () => {
+/** What `.env` and the environment say together. */
+function settingsOf(file: string, environment: Record<string, string> = {}) {
   const [project, folder] = [process.cwd(), mkdtempSync(join(tmpdir(), 'settings-'))];
+  for (const name of settingNames) vi.stubEnv(name, environment[name]);
   onTestFinished(() => {
     process.chdir(project);
     rmSync(folder, { recursive: true });
     vi.unstubAllEnvs();
   });
-  vi.stubEnv('ROADSIDE_API_KEY', '');
-  vi.stubEnv('BACKEND_CERTIFICATE_PASSWORD', undefined);
-  writeFileSync(join(folder, '.env'), 'BACKEND_CERTIFICATE_PASSWORD="pa$$word$HOME#1"\nROADSIDE_API_KEY=real\n');
+  writeFileSync(join(folder, '.env'), file);
   process.chdir(folder);
-  expect(readSettings()).toMatchObject({ BACKEND_CERTIFICATE_PASSWORD: 'pa$$word$HOME#1', ROADSIDE_API_KEY: '' });
+  return readSettings();
+}
+
+test('a setting is read as it is written, unless the environment has it', () => {
+  const file = [
+    'BACKEND_CERTIFICATE_PASSWORD="pa$$word$HOME#1"',
+    'APP_BRAND=quenmoor',
+    '  ',
+    'APP_MAP_TILES_URL= ',
+    'BACKEND_URL=https://api.example/v1/',
+    'ROADSIDE_SERVICE_URL=https://help.example/',
+  ];
+  expect(settingsOf(file.join('\n'), { APP_BRAND: 'vesmar' })).toMatchObject({
+    BACKEND_CERTIFICATE_PASSWORD: 'pa$$word$HOME#1',
+    APP_BRAND: 'vesmar',
+    APP_MAP_TILES_URL: '',
+    BACKEND_URL: 'https://api.example/v1',
+    ROADSIDE_SERVICE_URL: 'https://help.example',
+  });
+});
+
+test('whoever only tries the app with the stand-in reaches no real service', () => {
+  const file = 'BACKEND_URL=https://api.example\nROADSIDE_SERVICE_URL=https://help.example\nAPP_SESSION_COOKIE=TEAM\n';
+  expect(settingsOf(file, { BACKEND_URL: '' })).toMatchObject({ ROADSIDE_SERVICE_URL: '', APP_SESSION_COOKIE: '' });
 });
 
 const BACKEND_URL = 'https://api.example';

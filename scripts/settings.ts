@@ -1,15 +1,34 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { createSecureContext } from 'node:tls';
+import { parseEnv } from 'node:util';
 
 export type Settings = Readonly<Record<string, string | undefined>>;
 
 export const settingNames = readFileSync('.env.example', 'utf8').match(/^\w+(?==)/gm) ?? [];
 
+/** What leads to outside services, each with a place or an address of the stand-in for its default. */
+export const outsidePlaces = [
+  'APP_SERVICE_HISTORY_URL',
+  'APP_ONLINE_STORE_URL',
+  'APP_ROADSIDE_SITE_URL',
+  'APP_VIDEO_STILLS_URL',
+  'ROADSIDE_SERVICE_URL',
+  'APP_CLIENT_CARE_EMAIL',
+];
+
 /** Those of the environment, and of `.env` what that leaves out. */
 export function readSettings(): NodeJS.ProcessEnv {
-  // Vite's own reader would take a "$" in a password for the start of a variable.
-  if (existsSync('.env')) process.loadEnvFile();
-  return process.env;
+  const settings = process.env;
+  // Vite's own reader takes a "$" in a password for the start of a variable. Node's stumbles over blanks before a line's end.
+  const file = existsSync('.env') ? readFileSync('.env', 'utf8').replace(/[ \t]+$/gm, '') : '';
+  for (const [name, value] of Object.entries(parseEnv(file))) settings[name] ??= value;
+  for (const name of settingNames) {
+    // What is asked there begins with a slash itself.
+    if (name.endsWith('_URL')) settings[name] = (settings[name] ?? '').replace(/[\s/]+$/, '');
+  }
+  // The invented users of the stand-in must not call real help, nor does it know another session.
+  if (!settings.BACKEND_URL) for (const name of [...outsidePlaces, 'APP_SESSION_COOKIE']) settings[name] = '';
+  return settings;
 }
 
 /** Else only each request would tell, and hardly to be understood. */
