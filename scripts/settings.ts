@@ -5,6 +5,7 @@ import { parseEnv } from 'node:util';
 export type Settings = Readonly<Record<string, string | undefined>>;
 
 export const settingNames = readFileSync('.env.example', 'utf8').match(/^\w+(?==)/gm) ?? [];
+const addresses = settingNames.filter(name => name.endsWith('_URL'));
 
 /** What leads to outside services, each with a place or an address of the stand-in for its default. */
 export const outsidePlaces = [
@@ -22,10 +23,8 @@ export function readSettings(): NodeJS.ProcessEnv {
   // Vite's own reader takes a "$" in a password for the start of a variable. Node's stumbles over blanks before a line's end.
   const file = existsSync('.env') ? readFileSync('.env', 'utf8').replace(/[ \t]+$/gm, '') : '';
   for (const [name, value] of Object.entries(parseEnv(file))) settings[name] ??= value;
-  for (const name of settingNames) {
-    // What is asked there begins with a slash itself.
-    if (name.endsWith('_URL')) settings[name] = (settings[name] ?? '').replace(/[\s/]+$/, '');
-  }
+  // What is asked there begins with a slash itself.
+  for (const name of addresses) settings[name] = (settings[name] ?? '').replace(/[\s/]+$/, '');
   // The invented users of the stand-in must not call real help, nor does it know another session.
   if (!settings.BACKEND_URL) for (const name of [...outsidePlaces, 'APP_SESSION_COOKIE']) settings[name] = '';
   return settings;
@@ -41,8 +40,8 @@ export function stopAtFault(settings: Settings): void {
 
 export function faultOf(settings: Settings): string | undefined {
   // What begins with "/" is on the app's own server.
-  const address = settingNames.find(name => name.endsWith('_URL') && !/^(https?:\/\/|\/|$)/.test(settings[name] ?? ''));
-  if (address) return `${address} has to begin with "https://".`;
+  const wrong = addresses.find(name => !/^(https?:\/\/|\/|$)/.test(settings[name] ?? ''));
+  if (wrong) return `${wrong} has to begin with "https://".`;
 
   const { BACKEND_URL, BACKEND_CERTIFICATE, BACKEND_CERTIFICATE_PASSWORD } = settings;
   if (!BACKEND_URL?.startsWith('https:') || !BACKEND_CERTIFICATE) return;
