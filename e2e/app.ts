@@ -185,8 +185,8 @@ export const expectHomeKept = (page: Page): Promise<void> => expect.poll(() => p
 
 function hasKeptHome(): Promise<boolean> {
   const { Filesystem } = Reflect.get(window, 'Capacitor').Plugins;
-  const file = { path: 'app_state/ServicesMenuCubitservices_menu_cubic.json', directory: 'LIBRARY' };
-  return Filesystem.stat(file).then(
+  const file = { path: 'app_state/ServicesMenuCubitservices_menu_cubic.json', directory: 'LIBRARY', encoding: 'utf8' };
+  return Filesystem.readFile(file).then(
     () => true,
     () => false,
   );

@@ -10,13 +10,16 @@ export async function openOutside(address: string): Promise<boolean> {
   const [scheme] = address.match(/^(https?|mailto|tel|sms):/i) ?? [];
   if (!scheme) return false;
   if (scheme.toLowerCase().startsWith('http')) openWindow(address);
-  // A demo calls nobody. And where nobody sees the browser ask for a dialler, the page would wait for good.
-  else if (import.meta.env.APP_STAND_IN) openWindow(`/api/pages/outside?address=${encodeURIComponent(address)}`);
+  else if (import.meta.env.APP_STAND_IN) openWindow(demoPageOf(address));
   else window.location.assign(address);
   return true;
 }
 
 const openWindow = (address: string) => window.open(address, '_blank', 'noopener');
+
+/** A demo calls nobody. And where nobody sees the browser ask for a dialler, the page would wait for good. */
+const demoPageOf = (address: string) =>
+  `/api/pages/outside?${new URLSearchParams({ locale: document.documentElement.lang, address })}`;
 
 async function openOnPhone(address: string): Promise<boolean> {
   try {
