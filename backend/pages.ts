@@ -1,3 +1,4 @@
+import { unescape as readable } from 'node:querystring';
 import type { FastifyInstance } from 'fastify';
 import { modelsOf } from './data/models.ts';
 import { articles } from './data/texts/articles.ts';
@@ -22,7 +23,7 @@ export function pageRoutes(app: FastifyInstance, store: Store): void {
   /** What stands for the dialler, the mail program and the like of whoever tries the app. */
   app.get('/pages/outside', (request, reply) => {
     const title = pageTexts[pageLanguageOf(request)].appLeft;
-    return sendPage(store, request, reply, { title, lead: textOf(queryOf(request).address) });
+    return sendPage(store, request, reply, { title, lead: readable(textOf(queryOf(request).address)) });
   });
 
   app.get<{ Params: { model: string } }>('/pages/manuals/:model/:part', (request, reply) => {

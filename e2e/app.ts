@@ -22,7 +22,7 @@ export const test = base.extend<{ backend: Backend; hasSeenTour: boolean }, { br
 
   browser: [
     async ({ launchOptions }, use) => {
-      const browser = await chromium.launch({ ...launchOptions, executablePath: findChromium() });
+      const browser = await chromium.launch({ ...launchOptions, ...findChromium() });
       await use(browser);
       await browser.close();
     },
@@ -180,13 +180,15 @@ export async function continueWithGoogle(page: Page, person: string): Promise<vo
   await (await opened).getByRole('button', { name: person }).click();
 }
 
-/** The device writes down what a start needs a moment after its user sees it, and the services of his home page last. */
+/** The device writes down what a start needs a moment after its user sees it, and these two states last. */
 export const expectHomeKept = (page: Page): Promise<void> => expect.poll(() => page.evaluate(hasKeptHome)).toBe(true);
 
 function hasKeptHome(): Promise<boolean> {
   const { Filesystem } = Reflect.get(window, 'Capacitor').Plugins;
-  const file = { path: 'app_state/ServicesMenuCubitservices_menu_cubic.json', directory: 'LIBRARY', encoding: 'utf8' };
-  return Filesystem.readFile(file).then(
+  const states = ['LocationDataCubitlocation_cubic', 'ServicesMenuCubitservices_menu_cubic'].map(name =>
+    Filesystem.readFile({ path: `app_state/${name}.json`, directory: 'LIBRARY', encoding: 'utf8' }),
+  );
+  return Promise.all(states).then(
     () => true,
     () => false,
   );
@@ -209,9 +211,11 @@ export async function enterNewestCode(page: Page, backend: Backend, receiver: st
   await enterCode(page, await backend.codeFor(receiver));
 }
 
-/** Without one, Playwright takes its own. */
-export const findChromium = (): string | undefined =>
-  process.env.CHROMIUM || findOnPath('chromium') || findOnPath('google-chrome');
+/** The machine's, else Playwright's own, and of that the whole one: its smaller one shows no notices. */
+export const findChromium = () => ({
+  executablePath: process.env.CHROMIUM || findOnPath('chromium') || findOnPath('google-chrome'),
+  channel: 'chromium',
+});
 
 export function findOnPath(program: string): string | undefined {
   const places = (process.env.PATH ?? '').split(delimiter).map(folder => join(folder, program));

@@ -29,7 +29,7 @@ const test = galleryTest.extend({
   launchOptions: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright asks for it
     async ({}, use) => {
-      const browser = await chromium.launch({ executablePath: findChromium() });
+      const browser = await chromium.launch(findChromium());
       const page = await browser.newPage({ viewport: { width: 1280, height: 720 } });
       await page.setContent(`<style>body { margin: 0 }</style>${scene}`);
       const picture = await page.screenshot({ type: 'jpeg', quality: 90 });

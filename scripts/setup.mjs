@@ -41,7 +41,7 @@ function installBrowsers() {
   if (!canInstall) {
     // It says what it loads, and nothing once that is there.
     const advice = 'Install Chromium yourself, or set CHROMIUM to the path of one.';
-    if (!hasChromium) run('npx', ['playwright', 'install', 'chromium'], { output: 'inherit', advice });
+    if (!hasChromium) run('npx', ['playwright', 'install', '--no-shell', 'chromium'], { output: 'inherit', advice });
     if (!hasWebKit) console.log("No page is tried in WebKit: that needs Debian's packages webkit2gtk-driver and xvfb.");
     return;
   }
