@@ -36,7 +36,7 @@ export function usePinch({ largest, onDragged }: PinchOptions) {
       },
       onPointerMove: (event: PointerEvent) => {
         const before = fingers.current.get(event.pointerId);
-        // Of a right click, nothing tells the end.
+        // Nothing tells the end of a right click.
         if (!before || event.buttons === 0) return lift(event);
         follow(event);
         if (fingers.current.size === 1) {

@@ -42,7 +42,7 @@ export function CropFrame({ frame, picture, ratio, onChanged }: CropFrameProps) 
   };
   const follow = (event: PointerEvent<HTMLElement>) => {
     if (event.pointerId !== drag.current?.pointerId) return;
-    // Of a right click, nothing tells the end.
+    // Nothing tells the end of a right click.
     if (event.buttons === 0) return letGo(event);
     const scale = picture.width / (event.currentTarget.parentElement?.clientWidth || 1);
     const { x, y, frame: start, corner } = drag.current;
