@@ -22,7 +22,7 @@ export const test = base.extend<{ backend: Backend; hasSeenTour: boolean }, { br
 
   browser: [
     async ({ launchOptions }, use) => {
-      const browser = await chromium.launch({ ...launchOptions, ...findChromium() });
+      const browser = await chromium.launch({ ...launchOptions, ...chromiumOptions() });
       await use(browser);
       await browser.close();
     },
@@ -180,7 +180,7 @@ export async function continueWithGoogle(page: Page, person: string): Promise<vo
   await (await opened).getByRole('button', { name: person }).click();
 }
 
-/** The device writes down what a start needs a moment after its user sees it, and these two states last. */
+/** What the next start needs is written down a moment after the user sees it. Either of these two states comes last. */
 export const expectHomeKept = (page: Page): Promise<void> => expect.poll(() => page.evaluate(hasKeptHome)).toBe(true);
 
 function hasKeptHome(): Promise<boolean> {
@@ -212,7 +212,7 @@ export async function enterNewestCode(page: Page, backend: Backend, receiver: st
 }
 
 /** The machine's, else Playwright's own, and of that the whole one: its smaller one shows no notices. */
-export const findChromium = () => ({
+export const chromiumOptions = () => ({
   executablePath: process.env.CHROMIUM || findOnPath('chromium') || findOnPath('google-chrome'),
   channel: 'chromium',
 });

@@ -2,7 +2,7 @@ import { rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Locator, type Page } from '@playwright/test';
-import { expect, findChromium } from './app.ts';
+import { chromiumOptions, expect } from './app.ts';
 import { faultsOf } from './faults.ts';
 import { moveFinger, tapTwice } from './fingers.ts';
 import { button, test as galleryTest, open } from './gallery.ts';
@@ -29,7 +29,7 @@ const test = galleryTest.extend({
   launchOptions: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright asks for it
     async ({}, use) => {
-      const browser = await chromium.launch(findChromium());
+      const browser = await chromium.launch(chromiumOptions());
       const page = await browser.newPage({ viewport: { width: 1280, height: 720 } });
       await page.setContent(`<style>body { margin: 0 }</style>${scene}`);
       const picture = await page.screenshot({ type: 'jpeg', quality: 90 });

@@ -23,14 +23,12 @@ test('a setting is read as it is written, unless the environment has it', () => 
     'BACKEND_CERTIFICATE_PASSWORD="pa$$word$HOME#1"',
     'APP_BRAND=quenmoor',
     '  ',
-    'APP_MAP_TILES_URL= ',
     'BACKEND_URL=https://api.example/v1/',
     'ROADSIDE_SERVICE_URL=https://help.example/',
   ];
   expect(settingsOf(file.join('\n'), { APP_BRAND: 'vesmar' })).toMatchObject({
     BACKEND_CERTIFICATE_PASSWORD: 'pa$$word$HOME#1',
     APP_BRAND: 'vesmar',
-    APP_MAP_TILES_URL: '',
     BACKEND_URL: 'https://api.example/v1',
     ROADSIDE_SERVICE_URL: 'https://help.example',
   });

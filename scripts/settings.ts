@@ -20,10 +20,10 @@ export const outsidePlaces = [
 /** Those of the environment, and of `.env` what that leaves out. */
 export function readSettings(): NodeJS.ProcessEnv {
   const settings = process.env;
-  // Vite's own reader takes a "$" in a password for the start of a variable. Node's stumbles over blanks before a line's end.
+  // Vite's own reader takes a "$" in a password for the start of a variable. Node's loses what follows a line of blanks.
   const file = existsSync('.env') ? readFileSync('.env', 'utf8').replace(/[ \t]+$/gm, '') : '';
   for (const [name, value] of Object.entries(parseEnv(file))) settings[name] ??= value;
-  // What is asked there begins with a slash itself.
+  // The paths that are added to them begin with a slash.
   for (const name of addresses) settings[name] = (settings[name] ?? '').replace(/[\s/]+$/, '');
   // The invented users of the stand-in must not call real help, nor does it know another session.
   if (!settings.BACKEND_URL) for (const name of [...outsidePlaces, 'APP_SESSION_COOKIE']) settings[name] = '';

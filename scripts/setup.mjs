@@ -3,9 +3,10 @@ import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { accessSync, constants, existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import util from 'node:util';
 
 checkNode();
-if (existsSync('.env')) process.loadEnvFile();
+readSettings();
 // Packages run scripts of their own while they are installed.
 delete process.env.BACKEND_CERTIFICATE_PASSWORD;
 delete process.env.ROADSIDE_API_KEY;
@@ -17,6 +18,12 @@ function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major > 20 || (major === 20 && minor >= 19)) return;
   stop(`This project needs Node 20.19 or newer; this is ${process.versions.node}.`);
+}
+
+/** As in settings.ts, which can't run before the packages are there. */
+function readSettings() {
+  const file = existsSync('.env') ? readFileSync('.env', 'utf8').replace(/[ \t]+$/gm, '') : '';
+  for (const [name, value] of Object.entries(util.parseEnv(file))) process.env[name] ??= value;
 }
 
 /** Skipped while the installed packages are those of the lock file, with the patches that there are. */

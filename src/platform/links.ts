@@ -17,7 +17,7 @@ export async function openOutside(address: string): Promise<boolean> {
 
 const openWindow = (address: string) => window.open(address, '_blank', 'noopener');
 
-/** A demo calls nobody. And where nobody sees the browser ask for a dialler, the page would wait for good. */
+/** A demo calls nobody. In a browser without a window, the question about the dialler would also stop the page for good. */
 const demoPageOf = (address: string) =>
   `/api/pages/outside?${new URLSearchParams({ locale: document.documentElement.lang, address })}`;
 
