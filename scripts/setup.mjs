@@ -35,7 +35,8 @@ function installPackages(folder) {
   const installed = wanted.digest('hex');
   if (existsSync(mark) && readFileSync(mark, 'utf8') === installed) return;
   console.log('Installing packages ...');
-  run('npm', ['ci', `--prefix=${folder}`, '--include=dev', '--no-audit', '--no-fund', '--loglevel=error']);
+  const advice = 'If a patch no longer fits, "npx patch-package" tells which one.';
+  run('npm', ['ci', `--prefix=${folder}`, '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'], { advice });
   writeFileSync(mark, installed);
 }
 
