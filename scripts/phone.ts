@@ -24,13 +24,9 @@ settings.APP_ROADSIDE_SERVICE_URL = settings.ROADSIDE_SERVICE_URL || settings.AP
 if (!settings.APP_API_URL.startsWith('https:')) {
   console.warn('The app will find no backend: BACKEND_URL has to begin with "https:".');
 }
-if (settings.BACKEND_CERTIFICATE) {
-  const file = readFileSync(settings.BACKEND_CERTIFICATE);
-  if (!isReadOnPhones(file, settings.BACKEND_CERTIFICATE_PASSWORD)) {
-    console.error(`Phones can't read ${settings.BACKEND_CERTIFICATE} with this password. Write the file with`);
-    console.error('openssl pkcs12 -export -keypbe PBE-SHA1-3DES -certpbe PBE-SHA1-3DES -macalg sha1 …');
-    process.exit(1);
-  }
+if (settings.BACKEND_CERTIFICATE && !isReadOnPhones(readFileSync(settings.BACKEND_CERTIFICATE))) {
+  console.error("Phones can't read BACKEND_CERTIFICATE. Write the file as .env.example says.");
+  process.exit(1);
 }
 
 await build({ logLevel: 'warn' });

@@ -48,6 +48,7 @@ export function faultOf(settings: Settings): string | undefined {
   try {
     createSecureContext({ pfx: readFileSync(BACKEND_CERTIFICATE), passphrase: BACKEND_CERTIFICATE_PASSWORD });
   } catch (error) {
-    return `BACKEND_CERTIFICATE can't be opened with BACKEND_CERTIFICATE_PASSWORD: ${Object(error).message}`;
+    const advice = 'If the password is right, write the file as .env.example says.';
+    return `BACKEND_CERTIFICATE can't be opened with BACKEND_CERTIFICATE_PASSWORD: ${Object(error).message}. ${advice}`;
   }
 }
