@@ -1,4 +1,4 @@
-import { upperCaseInputFilter } from '#core/textFilters.ts';
+import { allowedCharactersInputFilter, upperCaseInputFilter } from '#core/textFilters.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { AppTextField } from './AppTextField.tsx';
 import { FieldButton } from './FieldButton.tsx';
@@ -21,7 +21,7 @@ export function ChassisNumberField({ onScanned, ...field }: ChassisNumberFieldPr
       label={text('chassisNumber')}
       keyboardType="code"
       capitalization="characters"
-      inputFilters={upperCase}
+      inputFilters={filters}
       maxLength={17}
       suffix={
         onScanned && (
@@ -32,4 +32,5 @@ export function ChassisNumberField({ onScanned, ...field }: ChassisNumberFieldPr
   );
 }
 
-const upperCase = [upperCaseInputFilter];
+/** Documents write it with gaps. */
+const filters = [upperCaseInputFilter, allowedCharactersInputFilter(/[A-Z0-9]/)];

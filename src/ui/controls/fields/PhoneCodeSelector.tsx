@@ -57,7 +57,7 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
           inputFilters={[phoneCode === null ? wholeNumberInputFilter : nationalNumberInputFilter(phoneCode)]}
           onChanged={typed => onChanged?.(withoutFirstZero(typed))}
           onFocusLost={leave}
-          onSubmitted={typed => onSubmitted?.(withoutFirstZero(typed))}
+          onSubmitted={onSubmitted && (typed => onSubmitted(withoutFirstZero(typed)))}
           errorId={errorText ? errorId : undefined}
         />
       </div>
