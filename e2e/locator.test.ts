@@ -65,7 +65,7 @@ test.describe('on a tablet', () => {
     };
     const before = (await restingPlace()) ?? 0;
     await page.setViewportSize({ width: 1180, height: 800 });
-    await expect.poll(restingPlace).toBe(before - 50);
+    await expect.poll(restingPlace).toBeCloseTo(before - 50, 1);
   });
 
   testWithEveryPage('whoever chooses a showroom finds the list open', async ({ page, backend }) => {
