@@ -70,7 +70,7 @@ export class AnalyticsService {
     return {
       userLoggedIn: isSignedIn ? 'True' : 'False',
       languageSelected: requestLanguageCode().toUpperCase(),
-      countrySelected: this.#sources.appCountry()?.code ?? 'UAE',
+      countrySelected: this.#sources.appCountry()?.code || 'UAE',
       ...(isSignedIn && this.#mayTrackUser() && { userId: user.id }),
     };
   }

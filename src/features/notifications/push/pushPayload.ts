@@ -17,7 +17,7 @@ export function parsePushPayload(data: PushData): PushPayload {
   return {
     itemId: id('id'),
     title: text('message_title') ?? '',
-    type: text('type') ?? '',
+    type: (text('type') ?? '').trim().toLowerCase(),
     vin: text('vin'),
     notificationId: id('notification_id'),
   };

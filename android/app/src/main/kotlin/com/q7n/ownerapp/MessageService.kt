@@ -14,9 +14,10 @@ private const val NOTICE_ID = 1123
 /** Shows messages of nothing but data while the app is closed. When it is open, its web part gets them. */
 class MessageService : MessagingService() {
     override fun onMessageReceived(message: RemoteMessage) {
+        val isSilent = message.data["type"]?.trim().equals("document_verification", ignoreCase = true)
         val isOpen = FirebaseMessagingPlugin.staticBridge?.activity?.isDestroyed == false
         if (isOpen) super.onMessageReceived(message)
-        else if (message.data["type"] != "document_verification" && isUserSignedIn()) show(message)
+        else if (!isSilent && isUserSignedIn()) show(message)
     }
 
     private fun show(message: RemoteMessage) {
