@@ -34,7 +34,9 @@ export function QuantityButton({ label, quantity, maximum, onChosen }: QuantityB
 function QuantityPicker({ current, maximum }: { current: number; maximum: number }) {
   const { text } = useTexts();
   const close = useCloseModal();
-  const quantities = Array.from({ length: Math.max(maximum, 1) }, (_, index) => String(index + 1));
+  // Shops write a large number for what never runs out.
+  const length = Math.max(Math.min(maximum, 999), 1);
+  const quantities = Array.from({ length }, (_, index) => String(index + 1));
   const [index, setIndex] = useState(Math.min(current, quantities.length) - 1);
   return (
     // Giving up confirms the quantity as it was.

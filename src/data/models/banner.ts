@@ -42,7 +42,7 @@ export type HomeItem = v.InferOutput<typeof homeItem>;
 export const preLoginBannersFromJson = reader(list(preLoginBanner));
 
 export const homeItemFromBanner = (banner: ImageBannerRecord | PreLoginBanner): HomeItem => ({
-  id: banner.id ?? -1,
+  id: banner.id ?? 0,
   title: banner.title ?? '',
   description: banner.description ?? '',
   phoneImage: banner.phone_image_url ?? '',

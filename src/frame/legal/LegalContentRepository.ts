@@ -19,7 +19,11 @@ export class LegalContentRepository {
       method: 'GET',
       path: '/legal_contents',
       query: { kind, country_id },
-      read: body => legalContentsFromJson(body)[0] ?? null,
+      read: body => {
+        const [content] = legalContentsFromJson(body);
+        // One that isn't translated yet says nothing.
+        return content?.description ? content : null;
+      },
       isForEverybody: true,
     });
   }

@@ -46,7 +46,7 @@ function CarFamilyPage({ carFamilies, args: { origin } }: CarFamilyPageProps) {
       showBackButton
       onBack={() => goBack(origin)}
       scrollBody={
-        families ? (
+        families?.length ? (
           <ItemList>
             {families.map(family => (
               <FamilyCard key={family.id} family={family} onTap={() => chooseFamily(origin, family)} />

@@ -227,6 +227,8 @@ export class BookAServiceBloc extends Bloc<BookAServiceEvent, BookAServiceState>
       // The device may have been found in another country, which has other centres.
       if (this.state.selectedCentre !== selectedCentre) return false;
       if (!result.ok) return this.#tell(result.failure.message);
+      const hasServices = result.value.some(type => type.recommended_services?.length);
+      if (!hasServices) return this.#tell(text('noContentAvailable'));
       this.#servicesCountryId = countryId;
       this.emit(this.copy({ serviceEntries: result.value.map(type => entryOf(type)) }));
     }

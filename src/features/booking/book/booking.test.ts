@@ -186,6 +186,18 @@ test('who has left before his booking is answered hears of it, and finds it in h
   await expect.poll(() => user.state.user.cars[0]?.services).toMatchObject([{ id: 8 }]);
 });
 
+test('where no service is offered, the user hears so at once', async () => {
+  const booking = new BookAServiceBloc(backend as never, new AppointmentCubit(services as never), null);
+  const told: unknown[] = [];
+  booking.subscribe(({ message }) => message && told.push(message));
+  booking.add({ type: 'SelectServiceCentre', centre: mussafah });
+  const none = serviceTypesFromJson([{ key: 'repair', recommended_services: [] }]);
+  vi.spyOn(services, 'fetchRecommendedServices').mockResolvedValueOnce(success(none as never));
+  booking.add({ type: 'BookingStepSubmitted' });
+  await expect.poll(() => told).toEqual([expect.stringContaining('unavailable')]);
+  expect(booking.state.stepIndex).toBe(0);
+});
+
 test('a vehicle is not picked up from nowhere', async () => {
   const booking = await filledBooking();
   const told: unknown[] = [];

@@ -39,7 +39,7 @@ function DeleteAccountPage({ deletion }: { deletion: DeleteAccountCubit }) {
   const { text } = useTexts();
   const { reasons, chosen, loadStatus, loadError, isDeleting } = useHolder(deletion);
   const [comment, setComment] = useState('');
-  const isLoaded = loadStatus === RequestStatus.completedWithSuccess;
+  const isLoaded = loadStatus === RequestStatus.completedWithSuccess && reasons.length > 0;
   const choice = reasons.map(reason => (
     <Fragment key={reason.id}>
       <CheckBoxRow

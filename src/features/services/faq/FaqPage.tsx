@@ -23,16 +23,17 @@ export default page('/home/faqPage', {
 function FaqPage({ faq }: { faq: FaqBloc }) {
   const { text } = useTexts();
   const { content, status, message } = useHolder(faq);
+  const sections = content && faqSections(content);
   return (
     <BrandScaffold
       title={text('faq')}
       showBackButton
       bodyMaxWidth={700}
       scrollBody={
-        content ? (
+        sections ? (
           <ItemList spacing={32}>
-            {content.length === 0 && <EmptyStateView message={text('noContentAvailable')} />}
-            {faqSections(content).map(({ name, items }) => (
+            {sections.length === 0 && <EmptyStateView message={text('noContentAvailable')} />}
+            {sections.map(({ name, items }) => (
               <ItemListView key={items[0]?.title} title={name ?? undefined}>
                 {items.map(item => (
                   <FaqEntryTile key={item.title} item={item} />

@@ -50,7 +50,8 @@ export class ProductListCubit extends Cubit<ProductListState> {
       this.copy({
         status: RequestStatus.completedWithSuccess,
         entries: [...entries, ...added],
-        isLastPage: result.value.isLastPage,
+        // Not every backend says so, least of all of an empty list.
+        isLastPage: result.value.isLastPage || !added.length,
       }),
     );
   };

@@ -59,7 +59,9 @@ function CountriesOnTheirWay() {
   const [hasFailed, setFailed] = useState(false);
   const load = async () => {
     setFailed(false);
-    setFailed(!(await get(CountryDataCubit).fetchCountries()).ok);
+    await get(CountryDataCubit).fetchCountries();
+    // Once there are some, the list stands here.
+    setFailed(true);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once, then at each tap
   useEffect(() => void load(), []);
