@@ -150,7 +150,7 @@ test('what is typed, pasted or composed passes the filters and leaves the caret 
     { label: 'First name', before: 'Sara Ali', caret: 5, added: 'M👨‍👩‍👧.🇦🇪 ', after: 'Sara M. Ali', caretAfter: 8 },
     { label: 'Password', before: 'ab', caret: 1, added: 'é X1!', after: 'aX1!b', caretAfter: 4 },
     { label: 'Phone', before: '5067', caret: 2, added: '1-2 ٣x', after: '5012367', caretAfter: 5 },
-    { label: 'Chassis number', before: 'WVZ17', caret: 3, added: ' zz-😀', after: 'WVZZZ17', caretAfter: 5 },
+    { label: 'Chassis number', before: 'WVZ17', caret: 3, added: ' zz-٣😀', after: 'WVZZZ317', caretAfter: 6 },
   ];
   for (const { label, before, caret, added, after, caretAfter } of cases) {
     const field = page.getByLabel(label, { exact: true }).first();

@@ -41,6 +41,8 @@ export const withoutFirstZero = (number: string): string => number.replace(/^0(?
 
 export const upperCaseInputFilter = rewriting(text => text.toUpperCase());
 
+export const westernDigitsInputFilter = rewriting(text => westernDigits(text));
+
 /** Pictures, and what joins, tints or frames them. A plain ©, ® or ™ is text. */
 const emoji =
   /(?![©®™])\p{Extended_Pictographic}|[\u2600-\u27BF]|\p{Emoji_Modifier}|\p{Regional_Indicator}|\p{Variation_Selector}|\u200D|\u20E3|[\u{E0020}-\u{E007F}]/gu;

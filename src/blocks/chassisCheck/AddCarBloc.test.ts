@@ -57,6 +57,11 @@ test.each([
     { outcome: { type: 'unreadable' }, vinError: 'Unprocessable vin' },
   ],
   ['an unknown one', refusal('Not Found'), { outcome: { type: 'questioned', refusal: { code: 'Not Found' } } }],
+  [
+    'an unknown one that only a code tells of',
+    { ...refusal('Not Found'), message: 'Request Failed' },
+    { outcome: { refusal: { message: expect.stringContaining('not found in our system') } } },
+  ],
   ['a taken one', refusal('invalid_vin'), { outcome: { type: 'questioned', refusal: { code: 'invalid_vin' } } }],
   ['no connection', offline, { outcome: { type: 'failed', message: 'offline' } }],
 ])('%s has its own outcome', async (_, answer, expected) => {

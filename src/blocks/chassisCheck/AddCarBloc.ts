@@ -9,7 +9,7 @@ import { get } from '#frame/locator.ts';
 import type { ApiFailure, VinLookupFailure } from '#frame/network/failures.ts';
 import type { ApiResult } from '#frame/network/guardedApiCall.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
-import { text } from '#l10n/texts.ts';
+import { type TextKey, text } from '#l10n/texts.ts';
 import { showToastMessage } from '#ui/dialogs/toast.ts';
 import { isHalfCard, registrationCardOf } from './registrationCard.ts';
 
@@ -120,9 +120,9 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
     if (failure.kind !== 'vinLookup') this.#fail(failure.message);
     else if (failure.code === 'Unprocessable vin') {
       const outcome = { type: 'unreadable' } as const;
-      this.emit(this.copy({ status: RequestStatus.completedWithFailure, vinError: failure.message, outcome }));
+      this.emit(this.copy({ status: RequestStatus.completedWithFailure, vinError: reasonOf(failure), outcome }));
     } else {
-      const outcome = { type: 'questioned', refusal: failure } as const;
+      const outcome = { type: 'questioned', refusal: { ...failure, message: reasonOf(failure) } } as const;
       this.emit(this.copy({ status: RequestStatus.completedWithFailure, outcome }));
     }
   }
@@ -145,6 +145,18 @@ export class AddCarBloc extends Bloc<AddCarEvent, AddCarState> {
     this.#succeed({ type: 'added', vehicle });
   }
 }
+
+/** The code of a refusal may be all that the backend says. */
+function reasonOf({ code, message }: VinLookupFailure): string {
+  const reason = reasons[code];
+  return reason && message === text('requestFailed') ? text(reason) : message;
+}
+
+const reasons: Readonly<Record<string, TextKey>> = {
+  'Unprocessable vin': 'chassisNumberInvalidError',
+  'Not Found': 'vinNotFound',
+  invalid_vin: 'msgVinAlreadyRegistered',
+};
 
 function formatError(vin: string): string | null {
   const fault = validateChassisNumber(vin);

@@ -12,12 +12,8 @@ export async function askAboutChassisNumber(
   { code, message }: VinLookupFailure,
   { claimText, onHelpWanted }: { claimText?: string; onHelpWanted?: () => void } = {},
 ): Promise<boolean> {
-  const isTaken = code === 'invalid_vin';
-  // The code may be all that the backend says.
-  const isUnexplained = message === text('requestFailed');
-  const reason = isUnexplained ? text(isTaken ? 'msgVinAlreadyRegistered' : 'vinNotFound') : message;
-  if (isTaken) return showConfirmationDialog({ message: reason, proceedText: claimText });
-  const wantsHelp = await showConfirmationDialog({ message: reason, proceedText: text('contactClientCare') });
+  if (code === 'invalid_vin') return showConfirmationDialog({ message, proceedText: claimText });
+  const wantsHelp = await showConfirmationDialog({ message, proceedText: text('contactClientCare') });
   if (wantsHelp) {
     onHelpWanted?.();
     void get(NavigationService).pushRoute('/help_registration');

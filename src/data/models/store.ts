@@ -57,7 +57,7 @@ const storeCategory = record('StoreCategory', {
 
 const productsPage = record('ProductsPage', {
   products: list(storeProduct),
-  pagination: optional(record('Pagination', { last_page: optional(flag) })),
+  pagination: optional(record('Pagination', { last_page: optional(flag), total_pages: optional(integer) })),
 });
 
 /** What suits a vehicle, shown for information: whoever is interested is called back. */

@@ -24,7 +24,7 @@ export class LoadingCubit<Content> extends Cubit<LoadingState<Content>> {
     const result = await this.#request();
     this.emit(
       result.ok
-        ? this.copy({ status: RequestStatus.completedWithSuccess, content: result.value })
+        ? this.copy({ status: RequestStatus.completedWithSuccess, content: result.value, message: null })
         : this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }),
     );
   };

@@ -48,7 +48,7 @@ export class DeleteAccountCubit extends Cubit<DeleteAccountState> {
     const result = await this.#with.deletion.fetchDeleteAccountReasons();
     this.emit(
       result.ok
-        ? this.copy({ loadStatus: RequestStatus.completedWithSuccess, reasons: result.value })
+        ? this.copy({ loadStatus: RequestStatus.completedWithSuccess, reasons: result.value, loadError: null })
         : this.copy({ loadStatus: RequestStatus.completedWithFailure, loadError: result.failure.message }),
     );
   };

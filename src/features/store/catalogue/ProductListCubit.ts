@@ -14,9 +14,11 @@ export interface CatalogueEntry {
 export interface CataloguePage {
   readonly entries: readonly CatalogueEntry[];
   readonly isLastPage: boolean;
+  /** Of the whole list; 0 if nobody has counted them. */
+  readonly pageCount: number;
 }
 
-export interface ProductListState extends CataloguePage {
+export interface ProductListState extends Omit<CataloguePage, 'pageCount'> {
   /** Of the page that was asked for last. */
   readonly status: RequestStatus;
   readonly message: string;
@@ -42,16 +44,16 @@ export class ProductListCubit extends Cubit<ProductListState> {
       this.emit(this.copy({ status: RequestStatus.completedWithFailure, message: result.failure.message }));
       return;
     }
-    this.#nextPage += 1;
+    const page = this.#nextPage++;
     const { entries } = this.state;
     // New goods push others onto the next page, where they would show again.
     const added = result.value.entries.filter(({ id }) => !entries.some(known => known.id === id));
+    // Not every backend calls a page the last one, least of all that of an empty list.
     this.emit(
       this.copy({
         status: RequestStatus.completedWithSuccess,
         entries: [...entries, ...added],
-        // Not every backend says so, least of all of an empty list.
-        isLastPage: result.value.isLastPage || !added.length,
+        isLastPage: result.value.isLastPage || (!added.length && page >= result.value.pageCount),
       }),
     );
   };

@@ -17,7 +17,7 @@ async function loadProducts({ id, type, title }: ProductListArgs, page: number):
   const listId = type === ProductType.collection ? id : modelIdOf(id);
   const result = await get(StoreRepository).loadProducts(listId, page, type);
   if (!result.ok) return result;
-  const { products } = result.value;
+  const { products, pagination } = result.value;
   get(AnalyticsService).logViewItemListEvent({
     item_list_id: String(listId),
     item_list_name: storeListName(type, title),
@@ -26,7 +26,8 @@ async function loadProducts({ id, type, title }: ProductListArgs, page: number):
   return success({
     entries: products.map(({ id, product_title, image_link }) => ({ id, name: product_title, picture: image_link })),
     // Only a backend that says so has more.
-    isLastPage: result.value.pagination?.last_page ?? true,
+    isLastPage: pagination?.last_page ?? true,
+    pageCount: pagination?.total_pages ?? 0,
   });
 }
 
@@ -43,6 +44,7 @@ async function loadAccessories({ id }: ProductListArgs): Promise<ApiResult<Catal
       accessory,
     })),
     isLastPage: true,
+    pageCount: 1,
   });
 }
 

@@ -1,4 +1,4 @@
-import { allowedCharactersInputFilter, upperCaseInputFilter } from '#core/textFilters.ts';
+import { allowedCharactersInputFilter, upperCaseInputFilter, westernDigitsInputFilter } from '#core/textFilters.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { AppTextField } from './AppTextField.tsx';
 import { FieldButton } from './FieldButton.tsx';
@@ -33,4 +33,4 @@ export function ChassisNumberField({ onScanned, ...field }: ChassisNumberFieldPr
 }
 
 /** Documents write it with gaps. */
-const filters = [upperCaseInputFilter, allowedCharactersInputFilter(/[A-Z0-9]/)];
+const filters = [westernDigitsInputFilter, upperCaseInputFilter, allowedCharactersInputFilter(/[A-Z0-9]/)];
