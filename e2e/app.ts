@@ -181,16 +181,17 @@ export async function continueWithGoogle(page: Page, person: string): Promise<vo
 }
 
 /** What the next start needs is written down a moment after the user sees it. Either of these two states comes last. */
-export const expectHomeKept = (page: Page): Promise<void> => expect.poll(() => page.evaluate(hasKeptHome)).toBe(true);
+export async function expectHomeKept(page: Page, menu = /./): Promise<void> {
+  await expect.poll(() => page.evaluate(keptState, 'LocationDataCubitlocation_cubic')).toMatch(/./);
+  await expect.poll(() => page.evaluate(keptState, 'ServicesMenuCubitservices_menu_cubic')).toMatch(menu);
+}
 
-function hasKeptHome(): Promise<boolean> {
+function keptState(name: string): Promise<string> {
   const { Filesystem } = Reflect.get(window, 'Capacitor').Plugins;
-  const states = ['LocationDataCubitlocation_cubic', 'ServicesMenuCubitservices_menu_cubic'].map(name =>
-    Filesystem.readFile({ path: `app_state/${name}.json`, directory: 'LIBRARY', encoding: 'utf8' }),
-  );
-  return Promise.all(states).then(
-    () => true,
-    () => false,
+  const file = Filesystem.readFile({ path: `app_state/${name}.json`, directory: 'LIBRARY', encoding: 'utf8' });
+  return file.then(
+    ({ data }: { data: string }) => data,
+    () => '',
   );
 }
 

@@ -41,6 +41,7 @@ test('services are arranged by mouse, finger and keyboard, and stay so', async (
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await expectFirst('FAQ', 'Client Care', 'Roadside Assistance', 'Locator', 'Book A Service');
 
+  await expectHomeKept(page, /"faq".*"client_care"/);
   await page.reload();
   await expectFirst('FAQ', 'Client Care', 'Roadside Assistance', 'Locator', 'Book A Service');
   await services(page).getByRole('button', { name: 'View All' }).click();
