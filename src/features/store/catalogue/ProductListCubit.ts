@@ -14,8 +14,8 @@ export interface CatalogueEntry {
 export interface CataloguePage {
   readonly entries: readonly CatalogueEntry[];
   readonly isLastPage: boolean;
-  /** Of the whole list; 0 if nobody has counted them. */
-  readonly pageCount: number;
+  /** Of the whole list, if the backend has counted them. */
+  readonly pageCount?: number | null;
 }
 
 export interface ProductListState extends Omit<CataloguePage, 'pageCount'> {
@@ -53,7 +53,7 @@ export class ProductListCubit extends Cubit<ProductListState> {
       this.copy({
         status: RequestStatus.completedWithSuccess,
         entries: [...entries, ...added],
-        isLastPage: result.value.isLastPage || (!added.length && page >= result.value.pageCount),
+        isLastPage: result.value.isLastPage || (!added.length && page >= (result.value.pageCount ?? 0)),
       }),
     );
   };

@@ -27,7 +27,7 @@ async function loadProducts({ id, type, title }: ProductListArgs, page: number):
     entries: products.map(({ id, product_title, image_link }) => ({ id, name: product_title, picture: image_link })),
     // Only a backend that says so has more.
     isLastPage: pagination?.last_page ?? true,
-    pageCount: pagination?.total_pages ?? 0,
+    pageCount: pagination?.total_pages,
   });
 }
 
@@ -44,7 +44,6 @@ async function loadAccessories({ id }: ProductListArgs): Promise<ApiResult<Catal
       accessory,
     })),
     isLastPage: true,
-    pageCount: 1,
   });
 }
 
