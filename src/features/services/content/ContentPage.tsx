@@ -40,7 +40,7 @@ function ExtendedWarrantyScreen({ warranty, args }: { warranty: ExtendedWarranty
       showBackButton
       bodyMaxWidth={700}
       scrollBody={
-        content ? (
+        content && Object.values(content).some(Boolean) ? (
           <ContentPageBody content={content} isEligible={isEligible} onLink={open} />
         ) : (
           <LoadStatusView status={status} message={message} onTryAgain={warranty.load} />
