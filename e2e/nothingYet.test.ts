@@ -8,6 +8,7 @@ const pages: readonly [path: string, request: string, answer: unknown, said: str
   ['/carFamily', 'families', [], unavailable],
   ['/confirm_delete_account_page', 'reasons', [], unavailable],
   ['/home/faqPage', 'faqs/categories', [{ id: 1, name: 'Service', faqs: [] }], unavailable],
+  ['/home/web_content_page', 'contents', { id: 5, title: null, sections: [], footers: [] }, unavailable],
   ['/home/productList', 'buy_accessories', { products: [], pagination: { last_page: false } }, 'No Accessories'],
 ];
 

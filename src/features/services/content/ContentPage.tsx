@@ -40,7 +40,7 @@ function ExtendedWarrantyScreen({ warranty, args }: { warranty: ExtendedWarranty
       showBackButton
       bodyMaxWidth={700}
       scrollBody={
-        content && Object.values(content).some(Boolean) ? (
+        content && hasContent(content) ? (
           <ContentPageBody content={content} isEligible={isEligible} onLink={open} />
         ) : (
           <LoadStatusView status={status} message={message} onTryAgain={warranty.load} />
@@ -59,6 +59,10 @@ function ExtendedWarrantyScreen({ warranty, args }: { warranty: ExtendedWarranty
     />
   );
 }
+
+const hasContent = ({ title, image_url, description, content_buttons, sections, related_items }: ContentPage) =>
+  Boolean(title || image_url || description) ||
+  [content_buttons, sections, related_items?.items].some(parts => parts?.length);
 
 interface ContentPageBodyProps {
   content: ContentPage;
