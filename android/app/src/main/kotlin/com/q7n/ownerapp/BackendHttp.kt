@@ -99,7 +99,7 @@ class BackendHttp : Plugin() {
                 notifyListeners("sent", JSObject().put("file", name).put("share", sent.toDouble() / file.length()))
             }
         } else {
-            val text = call.getString("body")?.toByteArray() ?: return
+            val text = call.getString("body").orEmpty().toByteArray()
             sendBody(connection, text.inputStream(), text.size.toLong()) {}
         }
     }
