@@ -159,6 +159,46 @@ testWithEveryPage(
   },
 );
 
+testWithEveryPage(
+  'an iPhone, which names the last page of a payment before it asks for it, gets it before the window closes',
+  async ({ context, page, backend, servers }) => {
+    const open: string[] = [];
+    await runOnPhone(context, 'ios', {
+      App: { getInfo: () => ({ id: 'example.owners' }), getLaunchUrl: () => null },
+      BackendHttp: { send: sendTo(servers.backend) },
+      CapgoInAppBrowser: {
+        openWebView: () => ({ id: `${open.push('content')}` }),
+        hide: () => undefined,
+        show: () => undefined,
+        updateDimensions: () => undefined,
+        close: () => open.pop() ?? missing(),
+      },
+      Network: { getStatus: () => ({ connectionType: 'wifi' }) },
+      Preferences: { keys: () => ({ keys: ['dont_show_tutorial'] }), get: () => ({ value: 'true' }) },
+      SecureStorage: {
+        internalGetItem: () => ({ data: null }),
+        internalSetItem: () => undefined,
+        internalRemoveItem: () => ({ success: true }),
+      },
+    });
+    await page.goto('');
+    await logIn(page, backend, 'owner@example.com');
+    await expect(page.getByRole('button', { name: 'New Vehicles' })).toBeVisible();
+    await page.evaluate(() =>
+      window.everyPage.open('/kvxWebView', { title: 'Payment', url: '/card', isPaymentPage: true }),
+    );
+    await expect.poll(() => open).toEqual(['content']);
+    await tellApp(page, 'CapgoInAppBrowser.urlChangeEvent', { id: '1', url: 'https://pay.example/thank_you' });
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page.getByRole('heading', { name: 'Payment' })).toHaveCount(0);
+    expect([open, await page.evaluate(() => window.everyPage.closedWith)]).toEqual([['content'], undefined]);
+    await tellApp(page, 'CapgoInAppBrowser.browserPageLoaded', { id: '1' });
+    await expect.poll(() => page.evaluate(() => window.everyPage.closedWith)).toBe('success');
+    await expect.poll(() => open).toEqual([]);
+  },
+);
+
 test('an iPhone with an outdated app finds the store where the backend says', async ({
   context,
   page,

@@ -6,7 +6,8 @@ interface Life {
   isOver: () => boolean;
   /** Not while another page covers it, nor in a hidden tab. */
   isInSight: () => boolean;
-  end: (result?: unknown) => void;
+  /** After `wait`, if given. The result stands from now on, whatever closes the page before. */
+  end: (result?: unknown, wait?: Promise<unknown>) => void;
   /** `hasEntries` tells whoever is about to close the page whether the user would lose something. */
   keep: (hasEntries: () => boolean) => void;
 }

@@ -2,6 +2,7 @@ import { App } from '@capacitor/app';
 import type { PluginListenerHandle } from '@capacitor/core';
 import type { InAppBrowserPlugin } from '@capgo/capacitor-inappbrowser';
 import { queue } from '#core/queue.ts';
+import { isApplePhone } from './device.ts';
 import type { WebFrame, WebFrameEvents, WebFrameHistory } from './webFrame.ts';
 
 /** What outside pages are drawn on. */
@@ -108,7 +109,7 @@ export class PhoneWebFrame implements WebFrame {
       view.addListener('urlChangeEvent', event => {
         if (!this.#remember(event)) return;
         this.#address = event.url;
-        onAddress(event.url);
+        onAddress(event.url, isApplePhone());
       }),
       view.addListener('browserPageLoaded', event => {
         if (this.#remember(event)) onFinished(this.#address);

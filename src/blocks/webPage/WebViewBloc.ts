@@ -16,7 +16,10 @@ export interface WebViewState {
   hasFailed: boolean;
 }
 
-type ClosePage = (outcome?: PaymentStatus) => void;
+type ClosePage = (outcome?: PaymentStatus, wait?: Promise<unknown>) => void;
+
+/** For a page that is on its way, in milliseconds. */
+const longestWait = 5000;
 
 const loading = { canGoBack: false, canGoForward: false, isWindowOpen: false, isLoading: true, hasFailed: false };
 
@@ -27,6 +30,9 @@ export class WebViewBloc extends Cubit<WebViewState> {
   #closePage: ClosePage = () => undefined;
   /** Whether the site is still to be readied by its first page. */
   #isUnready = false;
+  /** Ends with the page that tells of a payment's outcome: some sites book it only when they are asked for that page. */
+  #lastPage: Promise<void> | null = null;
+  #hasCome = (): void => undefined;
 
   constructor(args: WebPageArgs) {
     super({ ...loading, isPageVisible: !args.initialUrl });
@@ -39,7 +45,11 @@ export class WebViewBloc extends Cubit<WebViewState> {
     const frame = open(place, this.#events);
     this.#frame = frame;
     this.load();
-    return () => frame.close();
+    return () => {
+      if (!this.#lastPage) return frame.close();
+      frame.setAside(true);
+      void this.#lastPage.then(() => frame.close());
+    };
   }
 
   load = (): void => {
@@ -56,8 +66,18 @@ export class WebViewBloc extends Cubit<WebViewState> {
   closeWindow = (): void => this.#frame?.closeWindow();
   goForward = (): void => this.#frame?.go(1);
 
+  /** The page is there, can't be had, or takes too long. */
+  #arrival(): Promise<void> {
+    this.emit(this.copy({ isLoading: true }));
+    return new Promise(resolve => {
+      this.#hasCome = resolve;
+      setTimeout(resolve, longestWait);
+    });
+  }
+
   readonly #events: WebFrameEvents = {
     onFinished: address => {
+      this.#hasCome();
       const target = this.#isUnready && isHomeOfServiceHistory(address) ? webAddress(this.#args.url) : null;
       if (target) {
         this.#isUnready = false;
@@ -65,15 +85,20 @@ export class WebViewBloc extends Cubit<WebViewState> {
       }
       this.emit(this.copy({ isPageVisible: true, isLoading: target !== null }));
     },
-    onFailed: () => this.emit(this.copy({ isLoading: false, hasFailed: true })),
+    onFailed: () => {
+      this.#hasCome();
+      this.emit(this.copy({ isLoading: false, hasFailed: true }));
+    },
     onClosed: () => this.#closePage(),
     onHistory: history => this.emit(this.copy(history)),
     onMessage: showToastMessage,
-    onAddress: address => {
+    onAddress: (address, isOnItsWay) => {
       const outcome = this.#args.isPaymentPage ? outcomeOf(address) : undefined;
       if (this.isClosed || !(outcome || this.#args.isLastAddress?.(address))) return;
+      if (outcome && isOnItsWay) this.#lastPage = this.#arrival();
       this.close();
-      this.#closePage(outcome);
+      if (this.#lastPage) this.#closePage(outcome, this.#lastPage);
+      else this.#closePage(outcome);
     },
   };
 }

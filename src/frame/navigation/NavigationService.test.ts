@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { NavigationService } from './NavigationService.ts';
 
 let navigation: NavigationService;
@@ -43,6 +43,25 @@ test('a page that ends its work out of sight closes itself, and not what the use
   expect([await done, shown()]).toEqual(['done', '/settings /settings/about']);
   navigation.selectTab('home');
   expect(shown()).toBe('/home');
+});
+
+test('a page that has to wait before it closes keeps its answer, whatever closes it before', async () => {
+  navigation.goToRoute('/prelogin');
+  let end = (): void => undefined;
+  const over = new Promise<void>(resolve => {
+    end = resolve;
+  });
+  const answers: unknown[] = [];
+  for (const answer of ['left', 'stayed']) {
+    void navigation.pushRoute('/login').then(closedWith => answers.push(closedWith));
+    navigation.closePageAfter(over, navigation.currentPage ?? expect.fail(), answer);
+    if (answer === 'left') navigation.popIfPossible('something else');
+  }
+  await Promise.resolve();
+  expect([answers, shown()]).toEqual([[], '/prelogin | /login']);
+  end();
+  await vi.waitFor(() => expect(answers).toEqual(['left', 'stayed']));
+  expect(shown()).toBe('/prelogin');
 });
 
 test('above a page that covers the tabs, a page of a tab opens on top', () => {

@@ -129,6 +129,15 @@ export class NavigationService extends Cubit<NavigationState> {
     }
   }
 
+  /** Closes a page after something else, and answers then. The result stands from now on, whatever closes it before. */
+  closePageAfter(wait: Promise<unknown>, closed: Page, result: unknown): void {
+    const opened = this.#opened.get(closed.id);
+    if (!opened) return;
+    const { close } = opened;
+    opened.close = () => void wait.then(() => close(result));
+    void wait.then(() => this.closePage(closed));
+  }
+
   /** Brings a tab to the front with the pages that it had. */
   selectTab(tab: DashboardTab): void {
     const { tabPages } = this.state;

@@ -62,7 +62,8 @@ function StackedPage({ page, phase, isOnTop, isHidden, isSeeThrough, onMotionEnd
     return {
       isOver: () => !navigation.isOpen(page),
       isInSight: () => navigation.currentPage === page,
-      end: (result?: unknown) => navigation.closePage(page, result),
+      end: (result?: unknown, wait?: Promise<unknown>) =>
+        wait ? navigation.closePageAfter(wait, page, result) : navigation.closePage(page, result),
       keep: (hasEntries: () => boolean) => navigation.keepPage(page, hasEntries),
     };
   }, [page]);
