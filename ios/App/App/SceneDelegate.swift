@@ -8,11 +8,20 @@ class SceneDelegate: UIResponder, UIWindowSceneDelegate {
 
     func scene(_ scene: UIScene, willConnectTo session: UISceneSession, options: UIScene.ConnectionOptions) {
         guard let scene = scene as? UIWindowScene else { return }
-        let window = UIWindow(windowScene: scene)
+        window = UIWindow(windowScene: scene)
+        // A message may start the app before the phone is unlocked, when all that it keeps seems to be gone.
+        if UIApplication.shared.isProtectedDataAvailable { startWebPart() }
+        options.userActivities.forEach { self.scene(scene, continue: $0) }
+    }
+
+    func sceneWillEnterForeground(_ scene: UIScene) {
+        startWebPart()
+    }
+
+    private func startWebPart() {
+        guard let window, window.rootViewController == nil else { return }
         window.rootViewController = WebPartController()
         window.makeKeyAndVisible()
-        self.window = window
-        options.userActivities.forEach { self.scene(scene, continue: $0) }
     }
 
     /// The links of the app's site.
