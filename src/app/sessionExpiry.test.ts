@@ -14,6 +14,7 @@ const device = vi.hoisted(() => new Map<string, string>());
 vi.mock('#platform/connection.ts', () => ({ isOffline: async () => false }));
 vi.mock('#platform/secureStore.ts', () => ({
   secureStore: {
+    isShared: true,
     read: async (key: string) => device.get(key) ?? null,
     write: async (key: string, value: string) => void device.set(key, value),
     remove: async (key: string) => void device.delete(key),
@@ -43,4 +44,15 @@ test('two calls refused at once lead a signed-in user to the login page once', a
   expect(messages).toEqual(['Your session has expired. Please log in again.']);
   expect(get(UserDataCubit).state.user.first_name).toBe('');
   expect(await get(SessionTokenStore).readSessionToken()).toBeNull();
+});
+
+test('a tab that asks with a cookie of old leaves whoever has signed in since where he is', async () => {
+  const reload = vi.fn();
+  vi.stubGlobal('window', { location: { reload } });
+  await get(SessionTokenStore).saveSessionToken('KVX_SESSION=expired');
+  get(UserDataCubit).setSignedInUser(7, { ...emptyUserProfile, id: 7 });
+  device.set('KVX_TOKEN', 'KVX_SESSION=of another tab').set('logged_in_id', '8');
+  await get(UserRepository).fetchUserRequest(7, null);
+  await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce());
+  expect([...device.values()]).toEqual(['KVX_SESSION=of another tab', '8']);
 });

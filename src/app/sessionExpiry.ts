@@ -1,6 +1,7 @@
 import { get } from '#frame/locator.ts';
 import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import type { RouteArgs } from '#frame/navigation/routeArgs.ts';
+import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { clearPersistedState } from '#frame/signOut.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
@@ -24,6 +25,10 @@ let isLeaving = false;
 export async function leaveForLogin(): Promise<void> {
   if (isLeaving) return;
   isLeaving = true;
+  const tokens = get(SessionTokenStore);
+  tokens.startSession();
+  // This tab has slept, say, and asked with a cookie of old. Whoever is signed in now stays so.
+  if (await tokens.isReplaced()) return window.location.reload();
   const navigation = get(NavigationService);
   const invitation = tappedInvitation(navigation);
   // It is for the next user: the former one goes without a word.

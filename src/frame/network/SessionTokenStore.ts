@@ -49,6 +49,13 @@ export class SessionTokenStore {
     return stored === former || (stored !== null && userId === String(get(UserDataCubit).state.loggedInID));
   }
 
+  /** Whether another tab has renewed the session since, or begun that of somebody else. */
+  async isReplaced(): Promise<boolean> {
+    if (!secureStore.isShared) return false;
+    const stored = await this.#inTurn(() => secureStore.read(key));
+    return stored !== null && stored !== this.#token;
+  }
+
   /** For whoever uses the app from now on. The end of the session before tells `why`. */
   startSession(why?: unknown): void {
     const ended = this.#session;
