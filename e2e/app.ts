@@ -174,6 +174,15 @@ export async function enterCode(page: Page, code: string): Promise<void> {
   await page.keyboard.type(code);
 }
 
+/** Goes on with a word that is still being composed, as dictation and some keyboards do. */
+export async function compose(page: Page, before: string, added: string): Promise<void> {
+  const keyboard = await page.context().newCDPSession(page);
+  for (let end = before.length + 1; end <= before.length + added.length; end++) {
+    const text = (before + added).slice(0, end);
+    await keyboard.send('Input.imeSetComposition', { text, selectionStart: end, selectionEnd: end });
+  }
+}
+
 export async function continueWithGoogle(page: Page, person: string): Promise<void> {
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Continue with Google' }).click();

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { enterCode, expect, submitLogin, test } from './app.ts';
+import { compose, enterCode, expect, submitLogin, test } from './app.ts';
 
 /** As a phone does with the code of a message: React hears of no change when it was there already. */
 const fillIn = (field: Locator, code: string) =>
@@ -47,5 +47,35 @@ test('a code can be typed while another one is asked for', async ({ page, backen
   await page.route('**/api/sign_in*', () => undefined, { times: 1 });
   await page.getByRole('button', { name: 'Re-send OTP' }).click();
   await enterCode(page, code);
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+});
+
+test('a refused code does not go out again by itself', async ({ page, backend }) => {
+  await page.goto('');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await submitLogin(page, 'owner@example.com');
+  const field = page.getByRole('dialog').getByRole('textbox');
+  await expect(field).toBeVisible();
+  await page.route('**/api/sign_in*', route => route.fulfill({ status: 429, json: {} }), { times: 1 });
+  await enterCode(page, '123456');
+  await expect(field).toHaveAttribute('aria-invalid', 'true');
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await enterCode(page, await backend.codeFor('owner@example.com'));
+  await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  expect(await backend.calls(/sign_in/)).toHaveLength(2);
+});
+
+test('a keyboard that composes Arabic digits types one code after the other', async ({ page, backend }) => {
+  await page.goto('');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await submitLogin(page, 'owner@example.com');
+  const field = page.getByRole('dialog').getByRole('textbox');
+  await expect(field).toBeFocused();
+  const code = await backend.codeFor('owner@example.com');
+  const inArabic = (digits: string) => digits.replace(/\d/g, digit => '٠١٢٣٤٥٦٧٨٩'[Number(digit)] ?? '');
+  const wrong = inArabic(code.replace(/^./, first => `${9 - Number(first)}`));
+  await compose(page, '', wrong);
+  await expect(field).toHaveAttribute('aria-invalid', 'true');
+  await compose(page, wrong, inArabic(code));
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoPassword } from '../backend/server.ts';
 import {
   type Backend,
+  compose,
   enterCode,
   enterNewestCode,
   expect,
@@ -74,6 +75,10 @@ test('a forgotten address is told to whoever has the vehicle and the phone', asy
   await expect(page.getByText('Invalid mobile number')).toBeVisible();
   await page.getByLabel('Phone number').selectText();
   await page.getByLabel('Phone number').pressSequentially('00971501230002');
+  await expect(page.getByLabel('Phone number')).toHaveValue('501230002');
+  await page.getByLabel('Phone number').clear();
+  await compose(page, '', '0501230002');
+  await page.getByLabel('Phone number').blur();
   await expect(page.getByLabel('Phone number')).toHaveValue('501230002');
   await button(page, 'Request a one time password').click();
   await expect(page.getByRole('status')).toContainText('another phone number');

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useState } from 'react';
 import { digitsInputFilter } from '#core/textFilters.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import css from './OtpCodeField.module.css';
@@ -18,6 +18,9 @@ export const codeLength = 6;
 /** Six cells to look at, over which lies one invisible input that takes typing, pasting and autofill. */
 export function OtpCodeField({ ref, code, onChanged, hasError, describedBy }: OtpCodeFieldProps) {
   const { text } = useTexts();
+  // An input method would go on after what takes the place of its text, so that stays as it is until it is done.
+  const [composed, setComposed] = useState<string | null>(null);
+  const endComposing = () => setComposed(null);
   const change = (next: string) => {
     if (next.length > code.length) navigator.vibrate?.(10);
     onChanged(next);
@@ -47,11 +50,14 @@ export function OtpCodeField({ ref, code, onChanged, hasError, describedBy }: Ot
         aria-label={text('otp')}
         aria-describedby={describedBy}
         aria-invalid={hasError}
-        value={code}
-        onChange={event => {
-          const typed = digitsIn(event.target.value);
-          if (typed !== code) change(codeAfterTyping(code, typed));
+        value={composed ?? code}
+        onChange={({ target, nativeEvent }) => {
+          const [before, typed] = [digitsIn(composed ?? code), digitsIn(target.value)];
+          setComposed((nativeEvent as InputEvent).isComposing ? target.value : null);
+          if (typed !== before) change(codeAfterTyping(before, typed));
         }}
+        onCompositionEnd={endComposing}
+        onBlur={endComposing}
         // React tells of no change when the phone fills in what is there already.
         onInput={({ currentTarget }) => currentTarget.value === code && change(code)}
         onPaste={event => {
@@ -66,7 +72,10 @@ export function OtpCodeField({ ref, code, onChanged, hasError, describedBy }: Ot
 }
 
 /** What is typed after a full code begins a new one. */
-const codeAfterTyping = (before: string, typed: string) =>
-  before.length === codeLength && typed.length > codeLength ? typed.slice(codeLength) : typed.slice(0, codeLength);
+function codeAfterTyping(before: string, typed: string): string {
+  const done = before.length - (before.length % codeLength);
+  const start = typed.length > done ? done : 0;
+  return typed.slice(start, start + codeLength);
+}
 
 const digitsIn = (typed: string) => digitsInputFilter('', typed, 0).value;

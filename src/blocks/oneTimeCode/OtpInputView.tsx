@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { useHolder, useHolderListener } from '#core/useHolder.ts';
 import { RequestStatus } from '#data/models/enumerations.ts';
 import { onComingBack } from '#frame/comingBack.ts';
-import { isAnswered } from '#frame/network/failures.ts';
+import { isLost } from '#frame/network/failures.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { ErrorMessageView } from '#ui/controls/ErrorMessageView.tsx';
 import { LoadingOverlay } from '#ui/controls/LoadingOverlay.tsx';
@@ -37,7 +37,7 @@ export function OtpInputView({ otp, message, onVerifyLater }: OtpInputViewProps)
   };
   // One that has met no connection, or whose answer was lost.
   const submitAgain = useEffectEvent(() => {
-    if (codeFailure && !isAnswered(codeFailure)) change(code);
+    if (codeFailure && isLost(codeFailure)) change(code);
   });
   useEffect(() => onComingBack(() => submitAgain()), []);
   const resend = () => {

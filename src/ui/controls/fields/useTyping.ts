@@ -37,9 +37,10 @@ export function useTyping<Element extends TextElement>(ref: Ref<Element> | undef
     return () => input?.removeEventListener('beforeinput', remember);
   }, []);
 
+  const isComposing = useRef(false);
   useEffect(() => {
-    // What the owner was just told comes back to the field when the owner keeps it.
-    if (element.current && initialText !== before.current) element.current.value = initialText;
+    // What the owner was just told comes back to the field when the owner keeps it. Dictation would go on after it.
+    if (element.current && initialText !== before.current && !isComposing.current) element.current.value = initialText;
     before.current = initialText;
   }, [initialText]);
 
@@ -64,10 +65,17 @@ export function useTyping<Element extends TextElement>(ref: Ref<Element> | undef
     onInput: ({ currentTarget, nativeEvent }: { currentTarget: Element; nativeEvent: Event }) =>
       accept(currentTarget, (nativeEvent as InputEvent).isComposing),
     onCompositionStart: ({ currentTarget }: { currentTarget: Element }) => {
+      isComposing.current = true;
       before.current = currentTarget.value;
     },
-    onCompositionEnd: ({ currentTarget }: { currentTarget: Element }) => accept(currentTarget, false),
-    onBlur: ({ currentTarget }: FocusEvent<Element>) => onFocusLost?.(currentTarget.value),
+    onCompositionEnd: ({ currentTarget }: { currentTarget: Element }) => {
+      isComposing.current = false;
+      accept(currentTarget, false);
+    },
+    onBlur: ({ currentTarget }: FocusEvent<Element>) => {
+      isComposing.current = false;
+      onFocusLost?.(currentTarget.value);
+    },
     onKeyDown: (event: KeyboardEvent<Element>) => {
       const field = event.currentTarget;
       const isOnScreen = matchMedia('(pointer: coarse)').matches;
