@@ -36,6 +36,8 @@ test.each([
   [validatePlate('دبي48213'), null],
   [validatePlate('D 48213'), null],
   [validatePlate('دبي ٤٨٢١٣'), null],
+  [validatePlate('10-AA-123'), null],
+  [validatePlate('\u200eکوی ۴۸۲'), null],
   [validatePlate('D '), 'pleaseEnterValidPlateNumber'],
   [validatePlate('D'.repeat(21)), 'pleaseEnterValidPlateNumber'],
 ])('%j, expected %j', (result, expected) => {

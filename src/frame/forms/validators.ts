@@ -29,8 +29,12 @@ export function validateContactEmail(email: string): ValidationResult {
 export const validatePlate = (plate: string): ValidationResult =>
   /^(|[\u0621-\u064AA-Za-z0-9]{2,20})$/.test(plainPlate(plate)) ? null : 'pleaseEnterValidPlateNumber';
 
-/** As it is kept. On the vehicle there may be a gap between letters and digits. */
-export const plainPlate = (plate: string): string => westernDigits(plate).replaceAll(/\s/g, '');
+/** As it is kept: without what stands between letters and digits on the vehicle, nor the letters of Persian keyboards. */
+export const plainPlate = (plate: string): string =>
+  westernDigits(plate)
+    .replace(/[\s\p{Pd}\p{Cf}]/gu, '')
+    .replaceAll('ی', 'ي')
+    .replaceAll('ک', 'ك');
 
 /** The maker's codes of the brand, then what tells the vehicle. */
 const chassisNumber = isVesmarBrand ? /^(ZVM|ZVK)+[A-Z0-9]{14}/ : /^ZQN+[A-Z0-9]{14}/;
