@@ -87,9 +87,15 @@ const accounts: Record<Name, SignIn> = {
   async google() {
     const { result } = await socialLogin.login({ provider: 'google', options: {} });
     if (result.responseType === 'offline') throw new Error('Google tells nothing of the user.');
-    return account(result.profile.id, result.profile);
+    return account(subjectOf(result.idToken) ?? result.profile.id, result.profile);
   },
 };
+
+/** Whom a token is about. Android's plugin can't read most names in it, and then tells the e-mail address as the id. */
+function subjectOf(token: string | null): string | undefined {
+  const [, claims] = token?.split('.') ?? [];
+  return claims && JSON.parse(atob(claims.replaceAll('-', '+').replaceAll('_', '/'))).sub;
+}
 
 /** Some providers tell first and last name apart, others only the whole name. */
 interface Profile {

@@ -1,5 +1,6 @@
 import { Capacitor } from '@capacitor/core';
 import { Geolocation } from '@capacitor/geolocation';
+import { askInTurn } from './askInTurn.ts';
 
 export interface DevicePosition {
   readonly latitude: number;
@@ -58,7 +59,8 @@ export function requestLocationPermission(): Promise<boolean> {
 
 async function askOnPhone(): Promise<boolean> {
   try {
-    const { coarseLocation } = await Geolocation.requestPermissions({ permissions: ['coarseLocation'] });
+    const ask = () => Geolocation.requestPermissions({ permissions: ['coarseLocation'] });
+    const { coarseLocation } = await askInTurn(ask);
     return coarseLocation === 'granted';
   } catch {
     return false;

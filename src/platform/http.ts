@@ -29,12 +29,18 @@ export const isSuccess = ({ status }: HttpReply): boolean => status >= 200 && st
 /** Answers the reply, whatever its status, and throws a `NoReplyError` if there is none. */
 export type HttpSend = (request: HttpRequest) => Promise<HttpReply>;
 
+const reasons = {
+  timeout: 'No reply in time.',
+  connection: 'The connection failed.',
+  unsent: 'There was nothing to send.',
+};
+
 export class NoReplyError extends Error {
   override name = 'NoReplyError';
-  readonly code: 'timeout' | 'connection';
+  readonly code: keyof typeof reasons;
 
   constructor(code: NoReplyError['code']) {
-    super(code === 'timeout' ? 'No reply in time.' : 'The connection failed.');
+    super(reasons[code]);
     this.code = code;
   }
 }

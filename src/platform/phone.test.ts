@@ -7,7 +7,7 @@ import { closeLeftWindows } from './closeLeftWindows.ts';
 import { isOffline } from './connection.ts';
 import { framesOf, recordFrameworkError, recordUncaughtError } from './crashReports.ts';
 import { askForMotion } from './deviceHold.ts';
-import { getUserLocation } from './geolocation.ts';
+import { getUserLocation, requestLocationPermission } from './geolocation.ts';
 import { identityProviders, introduceApp } from './identityProviders.ts';
 import { followLetterSize } from './letterSize.ts';
 import { openOutside } from './links.ts';
@@ -100,6 +100,12 @@ test('a request takes the session along, and its reply brings the next one', asy
 test.each(['timeout', 'connection'])('a request without a reply: %s', async code => {
   startPhone('ios', { BackendHttp: { send: () => Promise.reject(Object.assign(new Error(), { code })) } });
   await expect(sendRequest(request)).rejects.toMatchObject({ name: 'NoReplyError', code });
+});
+
+test('what a full phone has no room for was never sent', async () => {
+  startPhone('ios', { Filesystem: { writeFile: () => Promise.reject(new Error('No space left.')) } });
+  await expect(sendRequest({ ...request, body: new FormData() })).rejects.toMatchObject({ code: 'unsent' });
+  expect(phone.asked.map(({ method }) => method)).not.toContain('send');
 });
 
 test('a film goes by way of a file, which is gone afterwards, as is one that was cut off before the start', async () => {
@@ -233,9 +239,31 @@ test('a crash is reported with the place where it has happened', async () => {
   ]);
 });
 
+test.each([
+  // It would answer the second one unasked.
+  ['android', 1],
+  ['ios', 2],
+] as const)('a first start on %s asks for two permissions, %i at a time', async (system, atOnce) => {
+  const answers: (() => void)[] = [];
+  const ask = (answer: object) => () => new Promise(resolve => answers.push(() => resolve(answer)));
+  startPhone(system, {
+    FirebaseMessaging: { requestPermissions: ask({ receive: 'granted' }) },
+    Geolocation: { requestPermissions: ask({ coarseLocation: 'granted' }) },
+  });
+  const asked = Promise.all([push.requestPermission(), requestLocationPermission()]);
+  await new Promise(resolve => setTimeout(resolve));
+  expect(answers).toHaveLength(atOnce);
+  answers[0]?.();
+  await vi.waitFor(() => expect(answers).toHaveLength(2));
+  answers[1]?.();
+  expect(await asked).toEqual([true, true]);
+});
+
 const email = 'maya@example.com';
 const person = { email, name: 'Maya Al Farsi' };
 const maya = { id: 'm', email, firstName: 'Maya', lastName: 'Al Farsi' };
+/** As the provider has signed it, in an alphabet that Android's plugin can't read. */
+const token = `e30.${Buffer.from('{"sub":"m","name":"مايا"}').toString('base64url')}.x`;
 const clients = { facebookAppId: 'f', facebookClientToken: 'c', googleWebClientId: 'g', googleIosClientId: 'i' };
 
 test.each([
@@ -244,6 +272,7 @@ test.each([
     { responseType: 'online', profile: { id: 'm', ...person, givenName: 'Maya Al', familyName: 'Farsi' } },
     { ...maya, firstName: 'Maya Al', lastName: 'Farsi' },
   ],
+  ['google', { responseType: 'online', idToken: token, profile: { ...person, id: email } }, maya],
   [
     'apple',
     { profile: { user: 'm', email: null, givenName: 'Maya', familyName: null } },

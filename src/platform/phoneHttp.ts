@@ -32,6 +32,7 @@ export const sendFromPhone: HttpSend = async ({ method, url, query, headers, bod
     const reply = await (body instanceof FormData ? sendForm(request, body, onProgress) : sendRecord(request, body));
     return { ...reply, body: decoded(reply.body) };
   } catch (error) {
+    if (error instanceof NoReplyError) throw error;
     throw new NoReplyError(Object(error).code === 'timeout' ? 'timeout' : 'connection');
   }
 };
@@ -58,7 +59,10 @@ async function sendForm(request: PhoneRequest, form: FormData, onProgress: HttpR
   const progress = await backendHttp.addListener('sent', sent => sent.file === file && onProgress?.(sent.share));
   try {
     await leftoversGone;
-    await write(written, place);
+    await write(written, place).catch(() => {
+      // The phone is full, or what was to be sent is gone.
+      throw new NoReplyError('unsent');
+    });
     return await backendHttp.send({ ...request, headers, file });
   } finally {
     void progress.remove();

@@ -1,6 +1,7 @@
 import { Capacitor, registerPlugin } from '@capacitor/core';
 import { LocalNotifications } from '@capacitor/local-notifications';
 import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging';
+import { askInTurn } from './askInTurn.ts';
 import type { PushData, PushMessaging, PushNotice } from './PushMessaging.ts';
 
 const messaging = registerPlugin<FirebaseMessagingPlugin>('FirebaseMessaging');
@@ -11,7 +12,8 @@ const channelId = '9890';
 export const phonePush: PushMessaging = {
   /** Without the settings of Firebase, the app is built without its plugin. */
   requestPermission: async () =>
-    Capacitor.isPluginAvailable('FirebaseMessaging') && (await messaging.requestPermissions()).receive === 'granted',
+    Capacitor.isPluginAvailable('FirebaseMessaging') &&
+    (await askInTurn(() => messaging.requestPermissions())).receive === 'granted',
 
   readToken: async () => (await messaging.getToken()).token,
 

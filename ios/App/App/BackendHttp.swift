@@ -1,5 +1,6 @@
 import Capacitor
 import Foundation
+import UIKit
 
 /// Sends the requests of the app. Other than Capacitor's own HTTP plugin, it presents the client certificate and the keys
 /// of outside services, keeps no cookies, and takes a long body from a file.
@@ -19,6 +20,8 @@ class BackendHttp: CAPInstancePlugin, CAPBridgedPlugin {
         else { return [:] }
         return (try? JSONDecoder().decode([String: [String: String]].self, from: text)) ?? [:]
     }()
+
+    private var uploads = 0
 
     private lazy var session: URLSession = {
         let settings = URLSessionConfiguration.ephemeral
@@ -43,7 +46,9 @@ class BackendHttp: CAPInstancePlugin, CAPBridgedPlugin {
         }
         if let file = call.getString("file") {
             let cache = FileManager.default.urls(for: .cachesDirectory, in: .userDomainMask)[0]
+            countUploads(by: 1)
             let task = session.uploadTask(with: request, fromFile: cache.appendingPathComponent(file)) {
+                self.countUploads(by: -1)
                 self.answer(call, $0, $1, $2)
             }
             task.taskDescription = file
@@ -51,6 +56,14 @@ class BackendHttp: CAPInstancePlugin, CAPBridgedPlugin {
         } else {
             request.httpBody = call.getString("body")?.data(using: .utf8)
             session.dataTask(with: request) { self.answer(call, $0, $1, $2) }.resume()
+        }
+    }
+
+    /// An iPhone that locks itself breaks them off.
+    private func countUploads(by change: Int) {
+        Task { @MainActor in
+            uploads += change
+            UIApplication.shared.isIdleTimerDisabled = uploads > 0
         }
     }
 

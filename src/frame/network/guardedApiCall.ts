@@ -41,14 +41,15 @@ export async function guardedApiCall<Value>(
   call: () => Promise<ApiResponse<Value>>,
   { keepsSession = false, onlyStatus200 = false }: GuardOptions = {},
 ): Promise<ApiResult<Value>> {
-  if (await isOffline()) return failure({ kind: 'server', message: text('connectionNotAvailable'), code: null });
+  if (await isOffline()) return failure(unsent(text('connectionNotAvailable')));
   try {
     const { value, status } = await call();
     const hasSucceeded = status === 200 || (status === 201 && !onlyStatus200);
     return hasSucceeded ? success(value) : failure(unexpected(status));
   } catch (error) {
     if (error instanceof RefusedError) return failure(refusal(error, keepsSession));
-    if (error instanceof NoReplyError) return failure(unexpected());
+    if (error instanceof NoReplyError)
+      return failure(error.code === 'unsent' ? unsent(text('somethingWentWrong')) : unexpected());
     recordProblem(`Unreadable reply: ${placeOf(error)}`);
     // Only successes are read.
     return failure(unexpected(200));
@@ -85,6 +86,9 @@ function endSession(sessionEnd: AbortSignal, message: string): string {
   user.setSessionTimeOut(false);
   return wasSignedIn ? text('sessionTimeOutMessage') : message;
 }
+
+/** Nothing has left the device. */
+const unsent = (message: string): ApiFailure => ({ kind: 'server', message, code: null });
 
 const unexpected = (status?: number): ApiFailure => ({
   kind: 'unexpected',

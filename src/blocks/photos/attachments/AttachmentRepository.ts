@@ -29,9 +29,15 @@ export class AttachmentRepository {
     return this.#api.ask({ ...withQuery('POST', '/attachments', { category, attachable_type }, read), body });
   }
 
-  /** When the answer is lost, the photo counts as deleted: no request will name it any more. */
+  /**
+   * When the answer is lost, the photo counts as deleted: no request will name it any more. So does one that is gone, as
+   * for an iPhone that has sent the request twice by itself.
+   */
   async deleteAttachment(id: number): Promise<ApiResult<undefined>> {
     const result = await this.#api.ask(withQuery('DELETE', `/attachments/${id}`, {}, ignoreReply));
-    return result.ok || !mayHaveBeenDone(result.failure) ? result : success(undefined);
+    if (result.ok) return result;
+    const { failure } = result;
+    const isGone = failure.kind === 'server' && failure.status === 404;
+    return isGone || mayHaveBeenDone(failure) ? success(undefined) : result;
   }
 }

@@ -10,10 +10,11 @@ import { sendPhoto } from './sendPhoto.ts';
 registerSingle(NavigationService, () => new NavigationService());
 
 test.each([
-  ['counts as deleted when only the answer is lost', 'unexpected', true],
-  ['stays when the backend refuses', 'server', false],
-])('a photo %s', async (_, kind, isDeleted) => {
-  const api = { ask: async () => failure({ kind }) } as unknown as ApiClient;
+  ['counts as deleted when only the answer is lost', { kind: 'unexpected' }, true],
+  ['counts as deleted when it is gone', { kind: 'server', status: 404 }, true],
+  ['stays when the backend refuses', { kind: 'server', status: 422 }, false],
+])('a photo %s', async (_, refusal, isDeleted) => {
+  const api = { ask: async () => failure(refusal) } as unknown as ApiClient;
   expect((await new AttachmentRepository(api).deleteAttachment(12)).ok).toBe(isDeleted);
 });
 

@@ -5,6 +5,8 @@ import android.os.Bundle
 import androidx.activity.enableEdgeToEdge
 import androidx.core.splashscreen.SplashScreen.Companion.installSplashScreen
 import com.getcapacitor.BridgeActivity
+import ee.forgr.capacitor.social.login.GoogleProvider
+import ee.forgr.capacitor.social.login.SocialLoginPlugin
 
 class MainActivity : BridgeActivity() {
     override fun onCreate(savedInstanceState: Bundle?) {
@@ -17,5 +19,14 @@ class MainActivity : BridgeActivity() {
         super.onCreate(savedInstanceState)
         enableEdgeToEdge()
         splash.setKeepOnScreenCondition { bridge != null && bridge.webView.progress < 100 }
+    }
+
+    /** Google may ask once more after the sign-in. Its plugin hears of the answer only from here. */
+    override fun onActivityResult(requestCode: Int, resultCode: Int, data: Intent?) {
+        super.onActivityResult(requestCode, resultCode, data)
+        val ofGoogle = GoogleProvider.REQUEST_AUTHORIZE_GOOGLE_MIN until GoogleProvider.REQUEST_AUTHORIZE_GOOGLE_MAX
+        if (requestCode !in ofGoogle) return
+        val plugin = bridge?.getPlugin("SocialLogin")?.instance as? SocialLoginPlugin
+        plugin?.handleGoogleLoginIntent(requestCode, data)
     }
 }
