@@ -95,6 +95,20 @@ test('on a phone the native side sends the requests, and the key store keeps the
   expect(readable.join()).not.toContain('KVX_SESSION');
 });
 
+/** A phone with nobody signed in, which shows outside pages as a test wants it. */
+const showingPages = (backend: string, webView: Plugins[string]): Plugins => ({
+  App: { getInfo: () => ({ id: 'example.owners' }), getLaunchUrl: () => null },
+  BackendHttp: { send: sendTo(backend) },
+  CapgoInAppBrowser: webView,
+  Network: { getStatus: () => ({ connectionType: 'wifi' }) },
+  Preferences: { keys: () => ({ keys: ['dont_show_tutorial'] }), get: () => ({ value: 'true' }) },
+  SecureStorage: {
+    internalGetItem: () => ({ data: null }),
+    internalSetItem: () => undefined,
+    internalRemoveItem: () => ({ success: true }),
+  },
+});
+
 testWithEveryPage(
   'on a phone, outside content lies in its place, and only while that is in sight',
   async ({ context, page, backend, servers }) => {
@@ -108,18 +122,7 @@ testWithEveryPage(
         return { id: 'content' };
       },
     ]);
-    await runOnPhone(context, 'android', {
-      App: { getInfo: () => ({ id: 'example.owners' }), getLaunchUrl: () => null },
-      BackendHttp: { send: sendTo(servers.backend) },
-      CapgoInAppBrowser: Object.fromEntries(webView),
-      Network: { getStatus: () => ({ connectionType: 'wifi' }) },
-      Preferences: { keys: () => ({ keys: ['dont_show_tutorial'] }), get: () => ({ value: 'true' }) },
-      SecureStorage: {
-        internalGetItem: () => ({ data: null }),
-        internalSetItem: () => undefined,
-        internalRemoveItem: () => ({ success: true }),
-      },
-    });
+    await runOnPhone(context, 'android', showingPages(servers.backend, Object.fromEntries(webView)));
     await page.goto('');
     await logIn(page, backend, 'owner@example.com');
     await page.getByRole('button', { name: 'New Vehicles' }).click();
@@ -163,24 +166,14 @@ testWithEveryPage(
   'an iPhone, which names the last page of a payment before it asks for it, gets it before the window closes',
   async ({ context, page, backend, servers }) => {
     const open: string[] = [];
-    await runOnPhone(context, 'ios', {
-      App: { getInfo: () => ({ id: 'example.owners' }), getLaunchUrl: () => null },
-      BackendHttp: { send: sendTo(servers.backend) },
-      CapgoInAppBrowser: {
-        openWebView: () => ({ id: `${open.push('content')}` }),
-        hide: () => undefined,
-        show: () => undefined,
-        updateDimensions: () => undefined,
-        close: () => open.pop() ?? missing(),
-      },
-      Network: { getStatus: () => ({ connectionType: 'wifi' }) },
-      Preferences: { keys: () => ({ keys: ['dont_show_tutorial'] }), get: () => ({ value: 'true' }) },
-      SecureStorage: {
-        internalGetItem: () => ({ data: null }),
-        internalSetItem: () => undefined,
-        internalRemoveItem: () => ({ success: true }),
-      },
-    });
+    const webView = {
+      openWebView: () => ({ id: `${open.push('content')}` }),
+      hide: () => undefined,
+      show: () => undefined,
+      updateDimensions: () => undefined,
+      close: () => open.pop() ?? missing(),
+    };
+    await runOnPhone(context, 'ios', showingPages(servers.backend, webView));
     await page.goto('');
     await logIn(page, backend, 'owner@example.com');
     await expect(page.getByRole('button', { name: 'New Vehicles' })).toBeVisible();
@@ -191,8 +184,8 @@ testWithEveryPage(
     await tellApp(page, 'CapgoInAppBrowser.urlChangeEvent', { id: '1', url: 'https://pay.example/thank_you' });
     await expect(page.getByRole('progressbar')).toBeVisible();
     await page.getByRole('button', { name: 'Back' }).click();
-    await expect(page.getByRole('heading', { name: 'Payment' })).toHaveCount(0);
-    expect([open, await page.evaluate(() => window.everyPage.closedWith)]).toEqual([['content'], undefined]);
+    await expect(page.getByRole('heading', { name: 'Payment' })).toBeVisible();
+    expect(open).toEqual(['content']);
     await tellApp(page, 'CapgoInAppBrowser.browserPageLoaded', { id: '1' });
     await expect.poll(() => page.evaluate(() => window.everyPage.closedWith)).toBe('success');
     await expect.poll(() => open).toEqual([]);

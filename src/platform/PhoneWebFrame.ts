@@ -106,10 +106,10 @@ export class PhoneWebFrame implements WebFrame {
         if (id === this.#content) onClosed();
         if (this.#windows.delete(id)) this.#tellHistory();
       }),
-      view.addListener('urlChangeEvent', event => {
+      view.addListener('urlChangeEvent', (event: PageEvent & { url: string }) => {
         if (!this.#remember(event)) return;
         this.#address = event.url;
-        onAddress(event.url, isApplePhone());
+        onAddress(event.url, isApplePhone() && !event.isWithinPage);
       }),
       view.addListener('browserPageLoaded', event => {
         if (this.#remember(event)) onFinished(this.#address);
@@ -177,8 +177,11 @@ export class PhoneWebFrame implements WebFrame {
 
 type Task = (view: InAppBrowserPlugin) => Promise<unknown>;
 
-/** With each page, the plugin as patched here tells where in its history a window is. */
-type PageEvent = { id?: string } & Partial<WebFrameHistory>;
+/**
+ * With each page, the plugin as patched here tells where in its history a window is. An iPhone tells an address before it
+ * asks for the page there, unless the address has changed `isWithinPage`.
+ */
+type PageEvent = { id?: string; isWithinPage?: boolean } & Partial<WebFrameHistory>;
 
 const unvisited: WebFrameHistory = { canGoBack: false, canGoForward: false };
 

@@ -28,7 +28,7 @@ export function AppWebView({ web, args, trailing }: AppWebViewProps) {
   const place = useRef<HTMLDivElement>(null);
   const close = useClosePage();
   // Its own buttons ask by themselves.
-  useLeaveForm(() => args.isPaymentPage === true);
+  useLeaveForm(() => args.isPaymentPage === true && !web.isClosed);
   useEffect(() => (place.current ? web.showIn(place.current, close) : undefined), [web, close]);
   useEffect(() => web.setAside(isAside), [web, isAside]);
   return (

@@ -68,7 +68,8 @@ export class WebViewBloc extends Cubit<WebViewState> {
 
   /** The page is there, can't be had, or takes too long. */
   #arrival(): Promise<void> {
-    this.emit(this.copy({ isLoading: true }));
+    // What the user has paid in must not take another payment.
+    this.emit(this.copy({ isPageVisible: false, isLoading: true }));
     return new Promise(resolve => {
       this.#hasCome = resolve;
       setTimeout(resolve, longestWait);
@@ -89,7 +90,10 @@ export class WebViewBloc extends Cubit<WebViewState> {
       this.#hasCome();
       this.emit(this.copy({ isLoading: false, hasFailed: true }));
     },
-    onClosed: () => this.#closePage(),
+    onClosed: () => {
+      this.#hasCome();
+      this.#closePage();
+    },
     onHistory: history => this.emit(this.copy(history)),
     onMessage: showToastMessage,
     onAddress: (address, isOnItsWay) => {

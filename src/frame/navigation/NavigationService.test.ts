@@ -45,22 +45,25 @@ test('a page that ends its work out of sight closes itself, and not what the use
   expect(shown()).toBe('/home');
 });
 
-test('a page that has to wait before it closes keeps its answer, whatever closes it before', async () => {
+test('a page that waits before it closes stays until then, and keeps its answer if it is removed', async () => {
   navigation.goToRoute('/prelogin');
   let end = (): void => undefined;
   const over = new Promise<void>(resolve => {
     end = resolve;
   });
   const answers: unknown[] = [];
-  for (const answer of ['left', 'stayed']) {
+  const openWaiting = (answer: string) => {
     void navigation.pushRoute('/login').then(closedWith => answers.push(closedWith));
     navigation.closePageAfter(over, navigation.currentPage ?? expect.fail(), answer);
-    if (answer === 'left') navigation.popIfPossible('something else');
-  }
-  await Promise.resolve();
-  expect([answers, shown()]).toEqual([[], '/prelogin | /login']);
+    navigation.popIfPossible('something else');
+  };
+  openWaiting('removed');
+  navigation.goToRoute('/prelogin');
+  openWaiting('stayed');
+  await vi.waitFor(() => expect(answers).toEqual(['removed']));
+  expect(shown()).toBe('/prelogin | /login');
   end();
-  await vi.waitFor(() => expect(answers).toEqual(['left', 'stayed']));
+  await vi.waitFor(() => expect(answers).toEqual(['removed', 'stayed']));
   expect(shown()).toBe('/prelogin');
 });
 

@@ -27,6 +27,8 @@ interface Opened {
   args: unknown;
   close: (result: unknown) => void;
   hasEntries?: () => boolean;
+  /** It closes by itself, once something else has ended. */
+  isWaiting?: boolean;
 }
 
 const noTabPages: NavigationState['tabPages'] = { home: [], myVehicles: [], clientCare: [], more: [] };
@@ -104,8 +106,9 @@ export class NavigationService extends Cubit<NavigationState> {
     const { pages, tab, tabPages } = this.state;
     const owner = allTabs.find(key => tabPages[key].includes(closed));
     const stack = owner ? tabPages[owner] : pages;
-    if (stack.length < 2) return;
-    this.#opened.get(closed.id)?.close(result);
+    const opened = this.#opened.get(closed.id);
+    if (stack.length < 2 || opened?.isWaiting) return;
+    opened?.close(result);
     const rest = stack.filter(page => page !== closed);
     const isSeen = closed === this.currentPage;
     if (!owner) this.#show({ pages: rest });
@@ -129,13 +132,16 @@ export class NavigationService extends Cubit<NavigationState> {
     }
   }
 
-  /** Closes a page after something else, and answers then. The result stands from now on, whatever closes it before. */
+  /** Closes a page after something else, and not before. The result stands even if it is removed meanwhile. */
   closePageAfter(wait: Promise<unknown>, closed: Page, result: unknown): void {
     const opened = this.#opened.get(closed.id);
     if (!opened) return;
     const { close } = opened;
-    opened.close = () => void wait.then(() => close(result));
-    void wait.then(() => this.closePage(closed));
+    Object.assign(opened, { isWaiting: true, close: () => close(result) });
+    void wait.then(() => {
+      opened.isWaiting = false;
+      this.closePage(closed);
+    });
   }
 
   /** Brings a tab to the front with the pages that it had. */
