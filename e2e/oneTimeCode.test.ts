@@ -76,6 +76,10 @@ test('a keyboard that composes Arabic digits types one code after the other', as
   const wrong = inArabic(code.replace(/^./, first => `${9 - Number(first)}`));
   await compose(page, '', wrong);
   await expect(field).toHaveAttribute('aria-invalid', 'true');
+  await compose(page, wrong, '٠');
+  // Which is deleted again.
+  await compose(page, wrong.slice(0, -1), wrong.slice(-1));
   await compose(page, wrong, inArabic(code));
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible();
+  expect(await backend.calls(/sign_in/)).toHaveLength(3);
 });

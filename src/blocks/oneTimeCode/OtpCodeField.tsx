@@ -73,8 +73,9 @@ export function OtpCodeField({ ref, code, onChanged, hasError, describedBy }: Ot
 
 /** What is typed after a full code begins a new one. */
 function codeAfterTyping(before: string, typed: string): string {
-  const done = before.length - (before.length % codeLength);
-  const start = typed.length > done ? done : 0;
+  let same = 0;
+  while (same < typed.length && typed[same] === before[same]) same++;
+  const start = same - (same % codeLength);
   return typed.slice(start, start + codeLength);
 }
 
