@@ -5,6 +5,8 @@ import { NavigationService } from '#frame/navigation/NavigationService.ts';
 import { ApiClient } from '#frame/network/ApiClient.ts';
 import { SessionTokenStore } from '#frame/network/SessionTokenStore.ts';
 import { registerServices } from '#frame/registerServices.ts';
+import { stateStore } from '#frame/storage/stateStore.ts';
+import { storageTokens } from '#frame/storage/tokens.ts';
 import { UserDataCubit } from '#frame/user/UserDataCubit.ts';
 import { UserRepository } from '#frame/user/UserRepository.ts';
 import { messageStrip } from '#ui/dialogs/toast.ts';
@@ -52,7 +54,10 @@ test('a tab that asks with a cookie of old leaves whoever has signed in since wh
   await get(SessionTokenStore).saveSessionToken('KVX_SESSION=expired');
   get(UserDataCubit).setSignedInUser(7, { ...emptyUserProfile, id: 7 });
   device.set('KVX_TOKEN', 'KVX_SESSION=of another tab').set('logged_in_id', '8');
+  const written = stateStore.read(storageTokens.user);
   await get(UserRepository).fetchUserRequest(7, null);
   await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce());
   expect([...device.values()]).toEqual(['KVX_SESSION=of another tab', '8']);
+  // The tabs share it: the next user's would be lost.
+  expect(stateStore.read(storageTokens.user)).toBe(written);
 });

@@ -1,5 +1,6 @@
 import { Capacitor } from '@capacitor/core';
 import { Directory, Encoding, Filesystem } from '@capacitor/filesystem';
+import { dequal } from 'dequal';
 import { storageTokenOf } from './legacyState.ts';
 import { type StorageToken, storageTokens } from './tokens.ts';
 
@@ -33,7 +34,9 @@ export const stateStore = {
 
   read: (token: StorageToken): unknown => entries[token],
 
+  /** What hasn't changed here may have changed in another tab since. */
   write(token: StorageToken, state: unknown): void {
+    if (dequal(entries[token], state)) return;
     entries[token] = state;
     void save([token]);
   },

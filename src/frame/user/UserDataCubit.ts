@@ -48,7 +48,8 @@ export class UserDataCubit extends PersistedCubit<UserDataState> {
     appCountry: () => CountryConfig | null,
     takeOverCounts: (user: UserProfile) => void = () => undefined,
   ) {
-    super({ token: storageTokens.user, initial: signedOut, read: reader(userDataState) });
+    const write = ({ loggedInID, user }: UserDataState) => ({ loggedInID, user });
+    super({ token: storageTokens.user, initial: signedOut, read: reader(userDataState), write });
     this.#repository = repository;
     this.#appCountry = appCountry;
     this.#takeOverCounts = takeOverCounts;
