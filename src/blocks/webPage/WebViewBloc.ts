@@ -46,9 +46,8 @@ export class WebViewBloc extends Cubit<WebViewState> {
     this.#frame = frame;
     this.load();
     return () => {
-      if (!this.#lastPage) return frame.close();
-      frame.setAside(true);
-      void this.#lastPage.then(() => frame.close());
+      if (this.#lastPage) void this.#lastPage.then(() => frame.close());
+      else frame.close();
     };
   }
 
