@@ -10,7 +10,7 @@ test('an owner is reminded of a paper in time, also after its date has changed',
   await page.getByRole('navigation').getByRole('button', { name: 'My Vehicles' }).click();
   await openDetails(page);
   await page.getByRole('textbox', { name: 'Vehicle name' }).fill('Dune');
-  await page.getByRole('textbox', { name: 'Plate number' }).fill('D-1');
+  await page.getByRole('textbox', { name: 'Plate number' }).fill('D/1');
   await page.getByText('Remind me for Registration Renewal').click();
   await chooseDate(page, 'April 2027', '20');
   await page.getByRole('button', { name: 'Done', exact: true }).click();
