@@ -183,6 +183,7 @@ testWithEveryPage(
     await expect.poll(() => open).toEqual(['content']);
     await tellApp(page, 'CapgoInAppBrowser.urlChangeEvent', { id: '1', url: 'https://pay.example/thank_you' });
     await expect(page.getByRole('progressbar')).toBeVisible();
+    await tellApp(page, 'CapgoInAppBrowser.browserPageLoaded', { id: 'of another window' });
     await page.getByRole('button', { name: 'Back' }).click();
     await expect(page.getByRole('heading', { name: 'Payment' })).toBeVisible();
     expect(open).toEqual(['content']);

@@ -19,6 +19,8 @@ export class PhoneWebFrame implements WebFrame {
   #listeners: PluginListenerHandle[] = [];
   #address: string | null = null;
   #isAside = false;
+  /** Called when a window has its page, can't have it, or is gone. */
+  #hasCome = (_id?: string): void => undefined;
   readonly #inTurn = queue();
 
   constructor(place: HTMLElement, events: WebFrameEvents, ground: Ground) {
@@ -103,18 +105,21 @@ export class PhoneWebFrame implements WebFrame {
         if (this.#isAside) this.setAside(true);
       }),
       view.addListener('closeEvent', ({ id = '' }) => {
+        this.#hasCome(id);
         if (id === this.#content) onClosed();
         if (this.#windows.delete(id)) this.#tellHistory();
       }),
       view.addListener('urlChangeEvent', (event: PageEvent & { url: string }) => {
         if (!this.#remember(event)) return;
         this.#address = event.url;
-        onAddress(event.url, isApplePhone() && !event.isWithinPage);
+        onAddress(event.url, isApplePhone() && !event.isWithinPage ? () => this.#arrivalIn(event.id) : undefined);
       }),
       view.addListener('browserPageLoaded', event => {
+        this.#hasCome(event.id);
         if (this.#remember(event)) onFinished(this.#address);
       }),
       view.addListener('pageLoadError', ({ id = '' }) => {
+        this.#hasCome(id);
         if (id === this.#content) onFailed();
         // What has opened it is still there.
         else this.closeWindow(id);
@@ -124,6 +129,12 @@ export class PhoneWebFrame implements WebFrame {
         if (this.#windows.has(id) && typeof message === 'string') onMessage(message);
       }),
     ]);
+  }
+
+  #arrivalIn(window?: string): Promise<void> {
+    return new Promise(resolve => {
+      this.#hasCome = id => id === window && resolve();
+    });
   }
 
   /** Whether it comes from this content. */

@@ -18,8 +18,8 @@ export interface WebFrameEvents {
   onFailed: () => void;
   /** The content has closed itself. */
   onClosed: () => void;
-  /** `isOnItsWay`: the page there hasn't come yet, and may not even have been asked for. */
-  onAddress: (address: string, isOnItsWay?: boolean) => void;
+  /** `arrival`, if given: the page there hasn't come yet, and may not even have been asked for. */
+  onAddress: (address: string, arrival?: () => Promise<void>) => void;
   onHistory: (history: WebFrameHistory) => void;
   /** A text that the page has posted. */
   onMessage: (message: string) => void;

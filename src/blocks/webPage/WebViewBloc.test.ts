@@ -30,20 +30,26 @@ test.each([
   expect(closePage.mock.calls).toEqual([[status]]);
 });
 
-test.each(['onFinished', 'onFailed', 'nothing'] as const)(
+test.each(['the page', 'nothing'])(
   'a payment page that an iPhone has yet to ask for stays until %s, and the payment is paid',
   async event => {
     vi.useFakeTimers();
     const { frame, closePage } = openPage({ isPaymentPage: true });
-    frame.onAddress('https://pay.example/thank_you', true);
-    frame.onAddress('https://pay.example/checkout/error', true);
+    let hasCome = (): void => undefined;
+    const arrival = () =>
+      new Promise<void>(resolve => {
+        hasCome = resolve;
+      });
+    frame.onAddress('https://pay.example/thank_you', arrival);
+    frame.onAddress('https://pay.example/checkout/error', arrival);
+    frame.onFinished(null);
     expect(closePage.mock.calls).toEqual([['success', expect.any(Promise)]]);
     const closed = vi.fn();
     closePage.mock.lastCall?.[1].then(closed);
     await vi.advanceTimersByTimeAsync(event === 'nothing' ? 4900 : 100);
     expect(closed).not.toHaveBeenCalled();
     if (event === 'nothing') await vi.advanceTimersByTimeAsync(100);
-    else frame[event](null);
+    else hasCome();
     await vi.waitFor(() => expect(closed).toHaveBeenCalled());
     vi.useRealTimers();
   },

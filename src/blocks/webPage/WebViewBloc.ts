@@ -32,7 +32,6 @@ export class WebViewBloc extends Cubit<WebViewState> {
   #isUnready = false;
   /** Ends with the page that tells of a payment's outcome: some sites book it only when they are asked for that page. */
   #lastPage: Promise<void> | null = null;
-  #hasCome = (): void => undefined;
 
   constructor(args: WebPageArgs) {
     super({ ...loading, isPageVisible: !args.initialUrl });
@@ -65,19 +64,8 @@ export class WebViewBloc extends Cubit<WebViewState> {
   closeWindow = (): void => this.#frame?.closeWindow();
   goForward = (): void => this.#frame?.go(1);
 
-  /** The page is there, can't be had, or takes too long. */
-  #arrival(): Promise<void> {
-    // What the user has paid in must not take another payment.
-    this.emit(this.copy({ isPageVisible: false, isLoading: true }));
-    return new Promise(resolve => {
-      this.#hasCome = resolve;
-      setTimeout(resolve, longestWait);
-    });
-  }
-
   readonly #events: WebFrameEvents = {
     onFinished: address => {
-      this.#hasCome();
       const target = this.#isUnready && isHomeOfServiceHistory(address) ? webAddress(this.#args.url) : null;
       if (target) {
         this.#isUnready = false;
@@ -85,20 +73,18 @@ export class WebViewBloc extends Cubit<WebViewState> {
       }
       this.emit(this.copy({ isPageVisible: true, isLoading: target !== null }));
     },
-    onFailed: () => {
-      this.#hasCome();
-      this.emit(this.copy({ isLoading: false, hasFailed: true }));
-    },
-    onClosed: () => {
-      this.#hasCome();
-      this.#closePage();
-    },
+    onFailed: () => this.emit(this.copy({ isLoading: false, hasFailed: true })),
+    onClosed: () => this.#closePage(),
     onHistory: history => this.emit(this.copy(history)),
     onMessage: showToastMessage,
-    onAddress: (address, isOnItsWay) => {
+    onAddress: (address, arrival) => {
       const outcome = this.#args.isPaymentPage ? outcomeOf(address) : undefined;
       if (this.isClosed || !(outcome || this.#args.isLastAddress?.(address))) return;
-      if (outcome && isOnItsWay) this.#lastPage = this.#arrival();
+      if (outcome && arrival) {
+        // What the user has paid in must not take another payment.
+        this.emit(this.copy({ isPageVisible: false, isLoading: true, hasFailed: false }));
+        this.#lastPage = Promise.race([arrival(), new Promise<void>(resolve => setTimeout(resolve, longestWait))]);
+      }
       this.close();
       if (this.#lastPage) this.#closePage(outcome, this.#lastPage);
       else this.#closePage(outcome);
