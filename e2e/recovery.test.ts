@@ -78,7 +78,7 @@ test('a forgotten address is told to whoever has the vehicle and the phone', asy
   await expect(page.getByLabel('Phone number')).toHaveValue('501230002');
   await page.getByLabel('Phone number').clear();
   await compose(page, '', '0501230002');
-  await page.getByLabel('Phone number').blur();
+  await page.keyboard.insertText('0501230002');
   await expect(page.getByLabel('Phone number')).toHaveValue('501230002');
   await button(page, 'Request a one time password').click();
   await expect(page.getByRole('status')).toContainText('another phone number');

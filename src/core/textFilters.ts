@@ -37,12 +37,7 @@ export const nationalNumber = (text: string | null, phoneCode: string | null): s
   withoutFirstZero(withoutPhoneCode(text ?? '', phoneCode ?? ''));
 
 /** Only calls within the country need it. */
-const withoutFirstZero = (number: string): string => number.replace(/^0(?=[1-9])/, '');
-
-export const firstZeroInputFilter: TextInputFilter = (_, after, caret) => {
-  const value = withoutFirstZero(after);
-  return { value, caret: Math.max(0, caret - after.length + value.length) };
-};
+export const withoutFirstZero = (number: string): string => number.replace(/^0(?=[1-9])/, '');
 
 export const upperCaseInputFilter = rewriting(text => text.toUpperCase());
 

@@ -59,7 +59,9 @@ export function OtpCodeField({ ref, code, onChanged, hasError, describedBy }: Ot
         onCompositionEnd={endComposing}
         onBlur={endComposing}
         // React tells of no change when the phone fills in what is there already.
-        onInput={({ currentTarget }) => currentTarget.value === code && change(code)}
+        onInput={({ currentTarget, nativeEvent }) =>
+          !(nativeEvent as InputEvent).isComposing && currentTarget.value === code && change(code)
+        }
         onPaste={event => {
           event.preventDefault();
           const pasted = digitsIn(event.clipboardData.getData('text'));

@@ -1,5 +1,5 @@
-import { type ReactNode, type Ref, useId } from 'react';
-import { firstZeroInputFilter, nationalNumberInputFilter, wholeNumberInputFilter } from '#core/textFilters.ts';
+import { type ReactNode, type Ref, useId, useImperativeHandle, useRef } from 'react';
+import { nationalNumberInputFilter, wholeNumberInputFilter, withoutFirstZero } from '#core/textFilters.ts';
 import { phoneCodeWithPlus } from '#l10n/phoneCode.ts';
 import { useTexts } from '#l10n/useTexts.ts';
 import { Icon } from '#ui/assets/Icon.tsx';
@@ -24,10 +24,18 @@ interface PhoneCodeSelectorProps extends Omit<TypingOptions, 'inputFilters'>, Fi
 
 /** A phone number with its dialling code. A number loses the zero that only calls within the country need. */
 export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
-  const { phoneCode, onCodeTap, inputAction = 'done', ...rest } = props;
+  const { ref, phoneCode, onCodeTap, onChanged, onFocusLost, onSubmitted, inputAction = 'done', ...rest } = props;
   const { text } = useTexts();
   const { numberLabel = text('phoneFieldTitle'), errorText, ...input } = rest;
   const errorId = useId();
+  const number = useRef<HTMLInputElement>(null);
+  useImperativeHandle(ref, () => number.current as HTMLInputElement);
+
+  const leave = (typed: string) => {
+    const cleaned = withoutFirstZero(typed);
+    if (number.current && cleaned !== typed) number.current.value = cleaned;
+    onFocusLost?.(cleaned);
+  };
   const code = <FieldText label={text('phoneCode')} text={phoneCodeWithPlus(phoneCode ?? 'XXX')} />;
   return (
     <ValidatedFieldFrame errorText={errorText} errorId={errorId} isDisabled={input.isDisabled}>
@@ -42,13 +50,14 @@ export function PhoneCodeSelector(props: PhoneCodeSelectorProps) {
         )}
         <InputFieldCore
           {...input}
+          ref={number}
           label={numberLabel}
           keyboardType="phone"
           inputAction={inputAction}
-          inputFilters={[
-            phoneCode === null ? wholeNumberInputFilter : nationalNumberInputFilter(phoneCode),
-            firstZeroInputFilter,
-          ]}
+          inputFilters={[phoneCode === null ? wholeNumberInputFilter : nationalNumberInputFilter(phoneCode)]}
+          onChanged={typed => onChanged?.(withoutFirstZero(typed))}
+          onFocusLost={leave}
+          onSubmitted={onSubmitted && (typed => onSubmitted(withoutFirstZero(typed)))}
           errorId={errorText ? errorId : undefined}
         />
       </div>

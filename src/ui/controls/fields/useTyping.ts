@@ -38,11 +38,16 @@ export function useTyping<Element extends TextElement>(ref: Ref<Element> | undef
   }, []);
 
   const isComposing = useRef(false);
-  useEffect(() => {
-    // What the owner was just told comes back to the field when the owner keeps it. Dictation would go on after it.
-    if (element.current && initialText !== before.current && !isComposing.current) element.current.value = initialText;
+  const latest = useRef(initialText);
+  /** Once dictation, or whatever else composes, is done: it would go on behind the owner's text. */
+  const showOwnersText = () => {
+    if (isComposing.current || latest.current === initialText) return;
+    latest.current = initialText;
+    // What the owner was just told comes back to the field when the owner keeps it.
+    if (element.current && initialText !== before.current) element.current.value = initialText;
     before.current = initialText;
-  }, [initialText]);
+  };
+  useEffect(showOwnersText, [initialText]);
 
   const accept = (input: Element, isComposing: boolean) => {
     const filters = [...inputFilters, emojiStripInputFilter, lengthInputFilter(maxLength)];
@@ -71,6 +76,7 @@ export function useTyping<Element extends TextElement>(ref: Ref<Element> | undef
     onCompositionEnd: ({ currentTarget }: { currentTarget: Element }) => {
       isComposing.current = false;
       accept(currentTarget, false);
+      showOwnersText();
     },
     onBlur: ({ currentTarget }: FocusEvent<Element>) => {
       isComposing.current = false;
