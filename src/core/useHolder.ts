@@ -6,7 +6,7 @@ interface Life {
   isOver: () => boolean;
   /** Not while another page covers it, nor in a hidden tab. */
   isInSight: () => boolean;
-  /** After `wait`, if given, and not before. */
+  /** Closes the page, but not before `wait` has ended. */
   end: (result?: unknown, wait?: Promise<unknown>) => void;
   /** `hasEntries` tells whoever is about to close the page whether the user would lose something. */
   keep: (hasEntries: () => boolean) => void;

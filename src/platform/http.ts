@@ -32,7 +32,7 @@ export type HttpSend = (request: HttpRequest) => Promise<HttpReply>;
 const reasons = {
   timeout: 'No reply in time.',
   connection: 'The connection failed.',
-  unsent: 'There was nothing to send.',
+  unsent: 'Nothing was sent.',
 };
 
 export class NoReplyError extends Error {

@@ -29,7 +29,7 @@ export function validateContactEmail(email: string): ValidationResult {
 export const validatePlate = (plate: string): ValidationResult =>
   /^(|[\u0621-\u064AA-Za-z0-9]{2,20})$/.test(plainPlate(plate)) ? null : 'pleaseEnterValidPlateNumber';
 
-/** As it is kept: without what stands between letters and digits on the vehicle, nor the letters of Persian keyboards. */
+/** As it is kept: without the gaps and hyphens on the vehicle, and in Arabic letters where a keyboard has Persian ones. */
 export const plainPlate = (plate: string): string =>
   westernDigits(plate)
     .replace(/[\s\p{Pd}\p{Cf}]/gu, '')

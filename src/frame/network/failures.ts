@@ -3,7 +3,7 @@ import type { CarFamily } from '#data/models/enumerations.ts';
 /** Why a call did not succeed; `message` is for the user. */
 export type ApiFailure = ServerFailure | VinLookupFailure | UnexpectedFailure;
 
-/** No connection, an expired session, or a refusal in which the backend says why. */
+/** Nothing was sent, the session has expired, or the backend refuses and says why. */
 interface ServerFailure {
   readonly kind: 'server';
   readonly message: string;
